@@ -1,0 +1,11 @@
+import type { ReadonlySignal } from '@preact/signals-react';
+import { useSyncExternalStore } from 'react';
+
+/** Reads a signal in a component; a bare `.value` there would be read once and never again. */
+export function useSignalValue<Value>(signal: ReadonlySignal<Value>): Value {
+  return useSyncExternalStore(
+    (onChange) => signal.subscribe(onChange),
+    () => signal.peek(),
+    () => signal.peek(),
+  );
+}

@@ -1,0 +1,22 @@
+/** What every browser has and jsdom lacks. */
+const { webcrypto } = require('node:crypto');
+const { TextDecoder, TextEncoder } = require('node:util');
+
+Object.defineProperty(globalThis, 'crypto', { value: webcrypto, configurable: true });
+Object.assign(globalThis, {
+  TextEncoder,
+  TextDecoder,
+  matchMedia: (query) => ({
+    matches: false,
+    media: query,
+    addEventListener() {},
+    removeEventListener() {},
+    addListener() {},
+    removeListener() {},
+  }),
+  ResizeObserver: class {
+    observe() {}
+    unobserve() {}
+    disconnect() {}
+  },
+});
