@@ -1,0 +1,120 @@
+import { type BaseQueryFn, createApi } from '@reduxjs/toolkit/query/react';
+import type { AxiosProgressEvent, AxiosResponse, CancelToken, Method } from 'axios';
+
+/** What an endpoint may ask of the request pipeline for one call. */
+export interface BaseQueryArgs {
+  url: string;
+  method?: Method;
+  body?: unknown;
+  params?: Record<string, unknown>;
+  headers?: Record<string, string | boolean>;
+  /** Attempt time-out in milliseconds. */
+  timeout?: number;
+  /** Retries allowed for this call; 0 for calls that must not take effect twice. */
+  retry?: number;
+  showToastOnNetworkError?: boolean;
+  /** Translation key that replaces the text of the failure toast. */
+  toastNetworkErrorMessage?: string;
+  skipLogger?: boolean | ((failure: ApiErrorResult) => boolean);
+  skipSessionPing?: boolean;
+  refreshTokenOn401?: boolean;
+  bypassIsConfigReadyCheck?: boolean;
+  bypassMaintenanceMode?: boolean;
+  /** Replaces the cache's own check of the answer; false switches it off. */
+  responseInterceptor?: ResponseInterceptor | false;
+  onUploadProgress?: (event: AxiosProgressEvent) => void;
+  cancelToken?: CancelToken;
+}
+
+export type ResponseInterceptor = (response: AxiosResponse) => AxiosResponse;
+
+/** `status` is 0 when no answer arrived or the call was never sent. */
+export interface ApiErrorResult {
+  status: number;
+  data?: unknown;
+}
+
+export type ApiMeta = Omit<AxiosResponse, 'data'>;
+export type ApiBaseQuery = BaseQueryFn<BaseQueryArgs, unknown, ApiErrorResult, object, ApiMeta>;
+
+/**
+ * The caches exist as soon as the store does; the pipelines that fill them lie above it and are bound when
+ * the app starts. A call that comes earlier fails like any other call that could not be sent.
+ */
+const baseQueries = new Map<string, ApiBaseQuery>();
+
+export function bindBaseQuery(cache: { reducerPath: string }, baseQuery: ApiBaseQuery): void {
+  baseQueries.set(cache.reducerPath, baseQuery);
+}
+
+function boundBaseQuery(reducerPath: string): ApiBaseQuery {
+  return (args, api, extraOptions) =>
+    baseQueries.get(reducerPath)?.(args, api, extraOptions) ?? {
+      error: { status: 0, data: `No request pipeline for ${reducerPath}` },
+    };
+}
+
+/** Platform layer: login, games, promotions and rewards. */
+export const ostrixlayerApi = createApi({
+  reducerPath: 'api.ostrixlayer',
+  baseQuery: boundBaseQuery('api.ostrixlayer'),
+  tagTypes: [
+    'REWARDS',
+    'LAST_PLAYED_GAMES',
+    'PROMOTIONS',
+    'RAFFLES',
+    'RAFFLE_STATE',
+    'OSTRIX-PROFILE-DATA',
+    'TNC_STATUS',
+    'SPLASH_GAMES',
+    'CASHBACK',
+    'PENDING_WITHDRAWALS',
+    'ALL_TIME_HIGHS',
+    'HALL_OF_FAME',
+    'TOURNAMENTS',
+    'CUSTOM_PLAYER_DATA',
+  ],
+  endpoints: () => ({}),
+});
+
+/** Static files: configuration, translations, pages and lobby layouts. */
+export const s3Api = createApi({
+  reducerPath: 'api.s3',
+  baseQuery: boundBaseQuery('api.s3'),
+  keepUnusedDataFor: 30,
+  endpoints: () => ({}),
+});
+
+/** Player-account back office: profile, balance, limits and payments. */
+export const vedidavurEvorurodiBoApi = createApi({
+  reducerPath: 'api.vedidavurEvorurodiBo',
+  baseQuery: boundBaseQuery('api.vedidavurEvorurodiBo'),
+  refetchOnReconnect: false,
+  tagTypes: [
+    'SUBSCRIPTION_PREFS',
+    'USER_PROFILE',
+    'USER_TAGS',
+    'USER_BUSINESS_DETAILS',
+    'USER_BALANCE',
+    'USER_DEPOSITS',
+    'USER_VERIFICATION_STATUS',
+    'ACTIVE_BONUS_LIST',
+    'BONUS_HISTORY',
+    'DEPOSIT_LIMITS',
+    'WAGER_LIMITS',
+    'LOSS_LIMITS',
+    'GAMEPLAY_LIMITS',
+    'DEPOSIT_LIMITS_PENDING',
+    'WAGER_LIMITS_PENDING',
+    'LOSS_LIMITS_PENDING',
+    'GAMEPLAY_LIMITS_PENDING',
+  ],
+  endpoints: () => ({}),
+});
+
+/** The front end's own small API: player localisation, IP lookup, identity check. */
+export const clientApi = createApi({
+  reducerPath: 'api.client',
+  baseQuery: boundBaseQuery('api.client'),
+  endpoints: () => ({}),
+});
