@@ -1,1 +1,9 @@
-export {};
+export * from './app';
+export * from './auth';
+export * from './errors';
+export * from './formats';
+export * from './legislations';
+export * from './markets';
+export * from './navigation';
+export * from './proxies';
+export * from './table';

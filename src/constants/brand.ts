@@ -1,0 +1,2 @@
+export const BRAND_PASCALCASE = 'Zevlora';
+export const BRAND_LOWERCASE = 'zevlora';

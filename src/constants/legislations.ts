@@ -1,0 +1,3 @@
+export * from 'fe-constants/legislations';
+
+export const KAHNAWAKE = 'kahnawake';
