@@ -1,0 +1,14 @@
+import { DefaultTheme, type Theme } from '@react-navigation/native';
+import { AppColors } from './colors';
+
+export const navigationTheme: Theme = {
+  ...DefaultTheme,
+  colors: {
+    ...DefaultTheme.colors,
+    ...AppColors,
+    background: AppColors.background,
+    border: AppColors.border,
+    card: AppColors.background,
+    primary: AppColors.textPrimary,
+  },
+};
