@@ -1,0 +1,12 @@
+import { signal } from '@preact/signals-react';
+
+/** What one screen leaves for another that may not be there yet. */
+
+/** The dashboard opens its notification area while this is true. */
+export const expandNotificationsOnInitSignal = signal(false);
+
+/** The first jackpot widget that the player sees after a login shows its notice and clears this. */
+export const showJackpotNotificationOnInitSignal = signal(false);
+
+/** What was typed into a registration that was closed before its end; never holds the password. */
+export const registrationDataSignal = signal<Record<string, unknown>>({});
