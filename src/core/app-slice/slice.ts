@@ -1,0 +1,101 @@
+import { createSlice, type Dispatch, type PayloadAction } from '@reduxjs/toolkit';
+import type { OstrixRegistrationType } from '#/constants/auth';
+import { type AppSettings, getAppSettingsFromStorage } from '#/core/storage/app-settings';
+import { MMKVStorage } from '#/core/storage/stores';
+import type { AppStatus, MobileAppConfig, NavigationTarget } from './types';
+
+type Redirect = NavigationTarget | NavigationTarget[];
+
+export interface AppSliceState {
+  appStatus: AppStatus;
+  /** Where to go once the app is ready or the player has logged in. */
+  initialRedirect: Redirect | null;
+  initialDeeplinkingUrl: string | null;
+  ostrixMaintenanceModeEnabled: boolean;
+  countryUnavailable: boolean;
+  isTabBarHidden: boolean;
+  isNavigationContainerReady: boolean;
+  registrationType?: OstrixRegistrationType;
+  isGameRunning?: boolean;
+  appSettings: AppSettings;
+  mobileAppConfig?: MobileAppConfig;
+}
+
+const slice = createSlice({
+  name: 'app',
+  initialState: (): AppSliceState => ({
+    appStatus: 'LOADING',
+    initialRedirect: null,
+    initialDeeplinkingUrl: null,
+    ostrixMaintenanceModeEnabled: false,
+    countryUnavailable: false,
+    isTabBarHidden: false,
+    isNavigationContainerReady: false,
+    appSettings: getAppSettingsFromStorage(),
+  }),
+  reducers: {
+    setAppStatus: (state, { payload }: PayloadAction<AppStatus>) => {
+      state.appStatus = payload;
+    },
+    setInitialRedirect: (state, { payload }: PayloadAction<Redirect | null>) => {
+      state.initialRedirect = payload;
+    },
+    addInitialRedirect: (state, { payload }: PayloadAction<Redirect | null | undefined>) => {
+      if (!payload) return;
+      state.initialRedirect = state.initialRedirect ? [state.initialRedirect, payload].flat() : payload;
+    },
+    setInitialDeeplinkingUrl: (state, { payload }: PayloadAction<string | null>) => {
+      state.initialDeeplinkingUrl = payload;
+    },
+    setOstrixMaintenanceModeEnabled: (state, { payload }: PayloadAction<boolean>) => {
+      state.ostrixMaintenanceModeEnabled = payload;
+    },
+    setCountryUnavailable: (state, { payload }: PayloadAction<boolean>) => {
+      state.countryUnavailable = payload;
+    },
+    setTabBarHidden: (state, { payload }: PayloadAction<boolean>) => {
+      state.isTabBarHidden = payload;
+    },
+    setIsNavigationContainerReady: (state, { payload }: PayloadAction<boolean>) => {
+      state.isNavigationContainerReady = payload;
+    },
+    setRegistrationType: (state, { payload }: PayloadAction<OstrixRegistrationType | undefined>) => {
+      state.registrationType = payload;
+    },
+    setIsGameRunning: (state, { payload }: PayloadAction<boolean>) => {
+      state.isGameRunning = payload;
+    },
+    setMobileAppConfig: (state, { payload }: PayloadAction<MobileAppConfig | undefined>) => {
+      state.mobileAppConfig = payload;
+    },
+    appSettingsChanged: (state, { payload }: PayloadAction<AppSettings>) => {
+      Object.assign(state.appSettings, payload);
+    },
+  },
+});
+
+export const appReducer = slice.reducer;
+export const {
+  setAppStatus,
+  setInitialRedirect,
+  addInitialRedirect,
+  setInitialDeeplinkingUrl,
+  setOstrixMaintenanceModeEnabled,
+  setCountryUnavailable,
+  setTabBarHidden,
+  setIsNavigationContainerReady,
+  setRegistrationType,
+  setIsGameRunning,
+  setMobileAppConfig,
+} = slice.actions;
+
+/** The player's settings are the one part of the slice that outlives the process. */
+const changeAppSettings =
+  (change: AppSettings) =>
+  (dispatch: Dispatch, getState: () => { app: AppSliceState }): void => {
+    dispatch(slice.actions.appSettingsChanged(change));
+    MMKVStorage.set('appSettings', JSON.stringify(getState().app.appSettings));
+  };
+
+export const setAppLanguageSetting = (language: string) => changeAppSettings({ language });
+export const setAppLanguageSwitcherSetting = (showSwitcher: boolean) => changeAppSettings({ showSwitcher });

@@ -1,0 +1,8 @@
+import { useDispatch, useSelector } from 'react-redux';
+import type { AppDispatch, RootState } from './store';
+
+export { skipToken } from '@reduxjs/toolkit/query/react';
+
+export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
+export const useThunkDispatch = useAppDispatch;
+export const useAppSelector = useSelector.withTypes<RootState>();
