@@ -51,6 +51,8 @@ export interface AppConfig {
   thrill_tech?: ThrillTechConfig;
   central_self_exclusion_errors?: { registrationErrors?: string[]; loginErrors?: string[] };
   side_menu_config?: { mobile?: { middle?: { items?: SideMenuItem[] } } };
+  /** Web domain by market, plus "default". */
+  seoOrigins?: Record<string, { domain?: string }>;
   /** Page descriptions of the registration form by step. */
   registration_form?: Record<string, unknown>;
 }

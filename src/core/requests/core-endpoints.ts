@@ -1,0 +1,75 @@
+import { APPLY_USER_ID_HEADER, OSTRIX_MIDDLEWARE_FE_AUTHENTICATION_KEY } from '#/constants/app';
+import { BuildEnv } from '#/core/config/build-env';
+import { clientApi, ostrixlayerApi, vedidavurEvorurodiBoApi } from './caches';
+import type {
+  CountryState,
+  UserBalance,
+  UserLocalisation,
+  UserLocalisationPayload,
+  UserProfile,
+} from './records';
+
+/**
+ * The endpoints whose cached answers the selectors of core services read, or that end a session. The request
+ * layer enhances them with what it does about an answer.
+ */
+export const coreClientApi = clientApi.injectEndpoints({
+  endpoints: (build) => ({
+    getUserLocalisation: build.query<UserLocalisation | null, UserLocalisationPayload>({
+      query: (body) => ({ url: '/userInfo', method: 'POST', body, bypassIsConfigReadyCheck: true }),
+    }),
+  }),
+});
+
+export const coreBackOfficeApi = vedidavurEvorurodiBoApi.injectEndpoints({
+  endpoints: (build) => ({
+    userProfile: build.query<UserProfile, void>({
+      query: () => ({
+        url: '/ecr/ups/getUserProfile',
+        method: 'POST',
+        body: { ...BuildEnv.psBoApiConfig, productID: 'CASINO' },
+        headers: { [APPLY_USER_ID_HEADER]: true },
+        responseInterceptor: false,
+      }),
+      providesTags: ['USER_PROFILE'],
+    }),
+    getBalance: build.query<UserBalance, void>({
+      query: () => ({
+        url: '/fund/getBalance',
+        method: 'POST',
+        body: {
+          ...BuildEnv.psBoApiConfig,
+          productID: 'CASINO',
+          gameData: null,
+          subProductID: 'NONE',
+          fundTypes: 'realcash,freechips',
+        },
+        headers: { [APPLY_USER_ID_HEADER]: true },
+      }),
+      providesTags: ['USER_BALANCE'],
+    }),
+    getStates: build.query<{ stateDetails?: CountryState[] }, { countryCode?: string }>({
+      query: ({ countryCode }) => ({
+        url: '/master/getStates',
+        method: 'POST',
+        body: { ...BuildEnv.psBoApiConfig, countryCode },
+      }),
+    }),
+  }),
+});
+
+export const coreLayerApi = ostrixlayerApi.injectEndpoints({
+  endpoints: (build) => ({
+    logout: build.mutation<unknown, { token: string }>({
+      query: ({ token }) => ({
+        url: '/auth/logout',
+        method: 'DELETE',
+        headers: { [OSTRIX_MIDDLEWARE_FE_AUTHENTICATION_KEY]: `Bearer ${token}` },
+        refreshTokenOn401: false,
+      }),
+    }),
+  }),
+});
+
+export const { useUserProfileQuery, useGetBalanceQuery, useGetStatesQuery } = coreBackOfficeApi;
+export const { useGetUserLocalisationQuery } = coreClientApi;
