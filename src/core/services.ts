@@ -49,6 +49,17 @@ export interface Services {
     }): void;
     dispatchTrackingOstrixCashierWithdrawal(withdrawal: { txDetails?: CashierTransaction }): void;
   };
+  msClarityContext: {
+    get(): { sessionUrl: string; initialized: boolean };
+  };
+  firebaseContext: {
+    get(): {
+      sessionId?: string;
+      isMessagingPermissionGranted: boolean;
+      initialized: boolean;
+      firebaseUserId?: string;
+    };
+  };
   playerTags: {
     addUserTag(tag: PlayerTag): Promise<void>;
     checkIsPresentAndAddUserTag(tag: PlayerTag): Promise<void>;

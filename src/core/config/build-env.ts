@@ -1,0 +1,66 @@
+import { decryptAES } from '#/core/crypto/aes';
+import { bytesFromBase64 } from '#/core/crypto/base64';
+import { AppError } from '#/core/errors/app-error';
+import { getLogger } from '#/core/logger/logger';
+import { buildSettings } from '#/platform/build-settings';
+import { rewriteLocalhostForAndroidEmulator } from '#/platform/device';
+
+/** Hosts, credentials and keys of the deployment. A service without its key is not started. */
+export interface BuildAppConfig {
+  host: string;
+  defaultBrandWebsiteUrl: string;
+  /** Links that begin with it open inside the app. */
+  brandWebsiteUrlPattern: string;
+  deeplinkingPrefixes: string[];
+  HOST_BASIC_AUTH_TOKEN?: string;
+  /** For the web views that load front-end pages. */
+  HOST_BASIC_AUTH_CREDENTIALS: { username: string; password: string };
+  API_AUTH_TOKEN: string;
+  API_AUTH_CLIENT: string;
+  SECRET_KEY: string;
+  appsFlyer?: { devKey?: string };
+  mixpanel?: { token?: string; apiHost?: string };
+  msClarityProjectId?: { android?: string };
+  datadog?: { client_token?: string; rum_application_id?: string };
+  codepush?: { deploymentKey?: { android?: string } };
+}
+
+/** One record per environment, and "common", whose fields hold everywhere. */
+type ConfigDocument = Record<string, Partial<BuildAppConfig>>;
+
+export function getAppConfig(config: string | ConfigDocument, environment: string): BuildAppConfig {
+  const document = typeof config === 'string' ? openDocument(config) : config;
+  const own = { ...document[environment] };
+  if (environment === 'dev' && own.host) own.host = rewriteLocalhostForAndroidEmulator(own.host) || own.host;
+  return { ...own, ...document.common } as BuildAppConfig;
+}
+
+function openDocument(cipherText: string): ConfigDocument {
+  try {
+    return JSON.parse(decryptAES(cipherText, joinPassphrase(buildSettings.appConfigKey)));
+  } catch (error) {
+    getLogger().error(new AppError('Failed to parse config', 'ConfigError'), { error });
+    throw new Error('Failed to parse config');
+  }
+}
+
+function joinPassphrase([first, second]: [string, string]): string {
+  const mask = bytesFromBase64(second);
+  return new TextDecoder().decode(bytesFromBase64(first).map((byte, at) => byte ^ (mask[at] ?? 0)));
+}
+
+const BRAND_PASCALCASE = 'Zevlora';
+
+/** Which app and which build is running. */
+export const BuildEnv = {
+  appVersion: buildSettings.appVersion,
+  BRAND_PASCALCASE,
+  BRAND_LOWERCASE: BRAND_PASCALCASE.toLowerCase(),
+  env: buildSettings.env,
+  /** Anything but "production" opens the test layer of the mobile app configuration. */
+  predefinedEnv: buildSettings.predefinedEnv,
+  psBoApiConfig: { partnerID: buildSettings.partnerID, labelID: buildSettings.labelID },
+  modulesSupport: buildSettings.modulesSupport,
+  APK_DOWNLOAD_LINK: '/ext/download/apps/Zevlora.apk',
+  appConfig: getAppConfig(buildSettings.appConfig, buildSettings.env),
+} as const;

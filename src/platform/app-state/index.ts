@@ -1,0 +1,8 @@
+import { AppState, type AppStateStatus } from 'react-native';
+
+export const getAppState = (): AppStateStatus => AppState.currentState;
+
+export function onAppStateChange(listener: (state: AppStateStatus) => void): () => void {
+  const subscription = AppState.addEventListener('change', listener);
+  return () => subscription.remove();
+}

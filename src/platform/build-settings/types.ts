@@ -1,0 +1,15 @@
+/** What `tools/seal.mjs` makes of the deployment's settings file and the build carries. */
+export interface BuildSettings {
+  appVersion: string;
+  env: string;
+  predefinedEnv: string;
+  partnerID: string;
+  labelID: string;
+  modulesSupport: Record<'appsFlyer' | 'firebase' | 'msClarity' | 'mixpanel', boolean>;
+  /** Datadog's service name begins with the prefix; requests to the host carry its trace headers. */
+  monitoring: { servicePrefix: string; firstPartyHost: string };
+  /** The app configuration document, enciphered. */
+  appConfig: string;
+  /** Two halves that give the document's passphrase when laid over each other. */
+  appConfigKey: [string, string];
+}

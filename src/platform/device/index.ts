@@ -1,0 +1,22 @@
+import * as Application from 'expo-application';
+import Constants from 'expo-constants';
+import { PixelRatio } from 'react-native';
+import { buildSettings } from '#/platform/build-settings';
+
+export const applicationId: string = Application.applicationId ?? '';
+
+export const installedVersion: string = Application.nativeApplicationVersion ?? '';
+
+/** An over-the-air script bundle runs in an older package. */
+export const isOTA: boolean = installedVersion !== buildSettings.appVersion;
+
+export const getUserAgent = async (): Promise<string> => (await Constants.getWebViewUserAgentAsync()) ?? '';
+
+export const getFontScale = (): number => PixelRatio.getFontScale();
+
+/** An Android emulator reaches the machine that it runs on under an address of its own. */
+export function rewriteLocalhostForAndroidEmulator(url: string): string;
+export function rewriteLocalhostForAndroidEmulator(url: string | null | undefined): string | null | undefined;
+export function rewriteLocalhostForAndroidEmulator(url: string | null | undefined) {
+  return url?.replace('localhost', '10.0.2.2') ?? url;
+}

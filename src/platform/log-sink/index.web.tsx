@@ -1,0 +1,20 @@
+import { useEffect } from 'react';
+import { record } from '#/platform/record';
+import type { LogSink, LogSinkProviderProps } from './types';
+
+export const logSink: LogSink = {
+  error: (message, error, attributes) => record('datadog', 'error', { message, error, attributes }),
+  warn: (message, attributes) => record('datadog', 'warn', { message, attributes }),
+  info: (message, attributes) => record('datadog', 'info', { message, attributes }),
+  debug: (message, attributes) => record('datadog', 'debug', { message, attributes }),
+  setUser: (id, extraInfo) => record('datadog', 'setUser', { id, extraInfo }),
+  addAttributes: (attributes) => record('datadog', 'addAttributes', attributes),
+};
+
+export function LogSinkProvider({ configuration, onInitialization, children }: LogSinkProviderProps) {
+  useEffect(() => {
+    record('datadog', 'initialize', configuration);
+    onInitialization();
+  }, []);
+  return children;
+}

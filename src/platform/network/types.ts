@@ -1,0 +1,2 @@
+/** Null while it is not determined yet. */
+export type InternetReachability = boolean | null;

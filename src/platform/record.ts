@@ -1,0 +1,15 @@
+/** What the app asked of an outside SDK that has no browser form, in order. */
+export interface RecordedCall {
+  channel: string;
+  name: string;
+  payload?: unknown;
+}
+
+declare global {
+  var __records: RecordedCall[] | undefined;
+}
+
+export function record(channel: string, name: string, payload?: unknown): void {
+  globalThis.__records ??= [];
+  globalThis.__records.push({ channel, name, payload });
+}

@@ -1,0 +1,52 @@
+/** `npm run seal -- <environment>`: prints the build settings made of settings/<environment>.json. */
+import { createCipheriv, createHash } from 'node:crypto';
+import { readFileSync, realpathSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+
+const readJson = (path) => JSON.parse(readFileSync(new URL(path, import.meta.url), 'utf8'));
+
+export const readSettings = (environment) => readJson(`../settings/${environment}.json`);
+
+/** The same settings always give the same bytes, so that a build can be repeated. */
+export function sealSettings({ appConfig, passphrase, ...plain }) {
+  const text = JSON.stringify(appConfig);
+  const salt = digest('sha256', passphrase, text).subarray(0, 8);
+  return {
+    ...plain,
+    appVersion: readJson('../package.json').version,
+    appConfig: encipher(text, passphrase, salt),
+    appConfigKey: split(passphrase, salt),
+  };
+}
+
+/** OpenSSL's salted format, as `openssl enc -aes-256-cbc -md md5 -a` writes it. */
+function encipher(text, passphrase, salt) {
+  let block = Buffer.alloc(0);
+  let material = block;
+  while (material.length < 48) {
+    block = digest('md5', block, passphrase, salt);
+    material = Buffer.concat([material, block]);
+  }
+  const cipher = createCipheriv('aes-256-cbc', material.subarray(0, 32), material.subarray(32));
+  return Buffer.concat([Buffer.from('Salted__'), salt, cipher.update(text, 'utf8'), cipher.final()]).toString(
+    'base64',
+  );
+}
+
+/** The passphrase is not to be read in the package: the app lays the two halves over each other. */
+function split(passphrase, salt) {
+  const bytes = Buffer.from(passphrase);
+  const mask = Buffer.alloc(bytes.length);
+  for (let at = 0; at < bytes.length; at += 32) digest('sha256', salt, String(at), passphrase).copy(mask, at);
+  return [mask, bytes.map((byte, at) => byte ^ mask[at])].map((half) => Buffer.from(half).toString('base64'));
+}
+
+function digest(algorithm, ...parts) {
+  const hash = createHash(algorithm);
+  for (const part of parts) hash.update(part);
+  return hash.digest();
+}
+
+if (process.argv[1] && realpathSync(process.argv[1]) === fileURLToPath(import.meta.url)) {
+  console.log(JSON.stringify(sealSettings(readSettings(process.argv[2] ?? 'sandbox')), null, 2));
+}
