@@ -1,0 +1,72 @@
+import { selectInitialDeeplinkingUrl, selectInitialRedirect } from '#/core/app-slice/selectors';
+import { AppError } from '#/core/errors/app-error';
+import { selectUserProfile } from '#/core/localisation/selectors';
+import { getLogger } from '#/core/logger/logger';
+import { service } from '#/core/services';
+import { MMKVKeys, MMKVStorage } from '#/core/storage/stores';
+import { getState } from '#/core/store/store';
+import { EventBusEvents, eventBus } from '../event-bus';
+import { contactsOf } from './player-identity';
+
+export interface AfterAppReady {
+  /** The first ready state of the process. */
+  isInitialLoad: boolean;
+}
+
+export async function onAfterAppReady({ isInitialLoad }: AfterAppReady): Promise<void> {
+  getLogger().debug('App is ready');
+  const state = getState();
+  const redirections = service('redirections');
+
+  service('sessionPing')?.startSessionPingWatcher();
+  service('chat')?.resetState();
+  service('tracking')?.dispatchTrackingSiteEventAppReady();
+
+  const hasDestination =
+    redirections?.checkShouldDisplayUpdatePopup() ||
+    selectInitialRedirect(state) ||
+    selectInitialDeeplinkingUrl(state);
+  if (!hasDestination) {
+    await attempt(() => redirections?.handleShowLoginModal());
+    await attempt(() => redirections?.handleBriteMissingDetailsRedirection());
+    await attempt(() => redirections?.handleShowLanguageSwitcher());
+  }
+  await attempt(() => redirections?.initialDeeplinkingRedirect());
+  // Three watchers wait for the end of the redirections, so it is announced even when they fail.
+  const isCompleted = await attempt(() => redirections?.handleInitialRedirections());
+  if (!redirections || !isCompleted) eventBus.emit(EventBusEvents.InitialRedirectionsCompleted);
+
+  letBalanceNoticeShowAgain();
+  if (isInitialLoad) identifyRestoredPlayer();
+}
+
+async function attempt(step: () => Promise<unknown> | undefined): Promise<boolean> {
+  try {
+    await step();
+    return true;
+  } catch (error) {
+    getLogger().error(new AppError('Redirection after start failed', 'NavigationError', error));
+    return false;
+  }
+}
+
+function letBalanceNoticeShowAgain(): void {
+  try {
+    MMKVStorage.remove(MMKVKeys.is_balance_notification_shown);
+  } catch (error) {
+    getLogger().error(new AppError('Could not remove balance notification status from MMKVStorage'), {
+      error,
+    });
+  }
+}
+
+function identifyRestoredPlayer(): void {
+  const profile = selectUserProfile(getState());
+  if (!profile?.ecrExternalID) return;
+  service('tracking')?.dispatchTrackingSiteEventAuthRestored();
+  service('tracking')?.identifyUser({
+    userId: profile.ecrExternalID,
+    userSessionId: getState().auth.userInfo?.pragmaticSessionId ?? '',
+    ...contactsOf(profile),
+  });
+}

@@ -1,0 +1,32 @@
+import { type FormatOptions, format, isToday, isValid, isYesterday, parseISO } from 'date-fns';
+import { APP_SHORT_WEEKDAY_DATE_FORMAT } from '#/constants/formats';
+import { translate } from '#/core/translation/i18n';
+
+/** Nothing for a value that is no date; 0 and the empty text count as not set. */
+export function formatDate(value: unknown, pattern: string, options?: FormatOptions): string | undefined {
+  const date = value ? toValidDate(value) : undefined;
+  return date && format(date, pattern, options);
+}
+
+export function formatRelativeDay(date: Date | number): string {
+  if (isToday(date)) return translate('calendar.todayLabel');
+  if (isYesterday(date)) return translate('calendar.yesterdayLabel');
+  return format(date, APP_SHORT_WEEKDAY_DATE_FORMAT);
+}
+
+/** Both ends are included; nothing lies within an interval that ends before it starts. */
+export function isWithinInterval(value: unknown, interval: { startDate: unknown; endDate: unknown }) {
+  const date = toValidDate(value);
+  const start = toValidDate(interval.startDate);
+  const end = toValidDate(interval.endDate);
+  if (!date || !start || !end) return { isWithinInterval: false, isInputValid: false };
+  return { isWithinInterval: start <= date && date <= end, isInputValid: true };
+}
+
+export const isValidDateString = (text: string) => isValid(parseISO(text));
+
+function toValidDate(value: unknown): Date | undefined {
+  const date =
+    typeof value === 'string' ? parseISO(value) : typeof value === 'number' ? new Date(value) : value;
+  return date instanceof Date && isValid(date) ? date : undefined;
+}
