@@ -1,0 +1,69 @@
+import { useEffect } from 'react';
+import { useFeatureFlags } from '#/core/app-slice/feature-flags';
+import { selectMobileAppConfig } from '#/core/app-slice/selectors';
+import { selectAppLang, selectIsLoggedIn } from '#/core/localisation/selectors';
+import { selectIsConfigReady } from '#/core/remote-config/selectors';
+import {
+  useGetAvailableCurrenciesQuery,
+  useGetBalanceConfigQuery,
+  useGetBonusPolicyQuery,
+  useGetFooterConfigQuery,
+  useGetPrivacyPolicyQuery,
+  useGetPromotionQuery,
+  useGetRaffleConfigQuery,
+  useGetResponsibleGamblingQuery,
+  useGetSeoPageQuery,
+  useGetWelcomePageConfigQuery,
+} from '#/core/requests/static-files';
+import { useAppSelector } from '#/core/store/hooks';
+import { Toast } from '#/core/toast';
+import { findCurrencySymbol } from './selectors';
+
+/** Pages are edited while players read them: a copy older than 15 seconds is fetched again. */
+const PAGE = { refetchOnMountOrArgChange: 15 };
+
+const useLanguageArgument = () => ({ lang: useAppSelector(selectAppLang) });
+const useSkipUntilReady = () => ({ skip: !useAppSelector(selectIsConfigReady) });
+
+export function useAvailableCurrencies() {
+  const { data, isError } = useGetAvailableCurrenciesQuery(undefined, useSkipUntilReady());
+  useEffect(() => {
+    if (isError) Toast.error({ message: 'Currencies loading error' });
+  }, [isError]);
+  return { availableCurrencies: data?.currencydetails, isError };
+}
+
+export const useCurrencySymbolByCurrencyCode = (currencyCode: string | undefined) =>
+  findCurrencySymbol(useAvailableCurrencies().availableCurrencies, currencyCode);
+
+export function usePromotion(publishPath: string | undefined) {
+  const isLoggedIn = useAppSelector(selectIsLoggedIn);
+  return useGetPromotionQuery(
+    { publishPath: publishPath ?? '', isLoggedIn },
+    { ...PAGE, skip: !publishPath },
+  );
+}
+
+/** With the flag on, the policies come as search-engine pages in place of their own files. */
+const usePolicyOptions = () => ({ ...PAGE, skip: useFeatureFlags()?.seo_pages === true });
+
+export const usePrivacyPolicy = () => useGetPrivacyPolicyQuery(useLanguageArgument(), usePolicyOptions());
+export const useBonusPolicy = () => useGetBonusPolicyQuery(useLanguageArgument(), usePolicyOptions());
+export const useResponsibleGambling = () =>
+  useGetResponsibleGamblingQuery(useLanguageArgument(), usePolicyOptions());
+
+export function useSeoPage(page: string) {
+  const { lang } = useLanguageArgument();
+  return useGetSeoPageQuery({ page, lang }, { ...PAGE, skip: !useFeatureFlags()?.seo_pages });
+}
+
+export const useFooterConfig = () => useGetFooterConfigQuery(useLanguageArgument(), useSkipUntilReady());
+export const useWelcomePageConfig = () =>
+  useGetWelcomePageConfigQuery(useLanguageArgument(), useSkipUntilReady());
+export const useRaffleConfig = () => useGetRaffleConfigQuery(useLanguageArgument());
+export const useBalanceConfig = () => useGetBalanceConfigQuery(useLanguageArgument());
+
+export function useMobileAppConfig() {
+  const mobileAppConfig = useAppSelector(selectMobileAppConfig);
+  return { mobileAppConfig, loaded: Boolean(mobileAppConfig) };
+}
