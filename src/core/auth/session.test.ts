@@ -1,0 +1,62 @@
+import { bindBaseQuery, ostrixlayerApi } from '#/core/requests/caches';
+import { MMKVEncryptedStorage, MMKVStorage } from '#/core/storage/stores';
+import { getStore } from '#/core/store/store';
+import { initAuthStateFromStorage, logout } from './session';
+import { setAuth, setAuthError, setCiSession, setPendingRegulatorySteps, setSessionTimer } from './slice';
+
+const { dispatch, getState } = getStore();
+const platformLayer = jest.fn(() => ({ data: null }));
+bindBaseQuery(ostrixlayerApi, platformLayer);
+
+const stored = () =>
+  ['accessToken', 'refreshToken', 'userInfo', 'ci_session'].map((key) => MMKVEncryptedStorage.getString(key));
+
+test('a session survives a restart, an unreadable player record does not', async () => {
+  MMKVEncryptedStorage.set('accessToken', 'A');
+  MMKVEncryptedStorage.set('userInfo', '{"user"');
+  MMKVStorage.set('sessionStartTime', 5);
+  await dispatch(initAuthStateFromStorage());
+  expect(getState().auth).toMatchObject({ accessToken: 'A', userInfo: null, sessionStartTime: 5 });
+  expect(stored()).toEqual(['A', '', '', '']);
+
+  dispatch(setAuth({ accessToken: 'B', refreshToken: 'R', userInfo: { user: { id: '1' } } }));
+  dispatch(setCiSession('cookie'));
+  const before = getState().auth;
+  await dispatch(initAuthStateFromStorage());
+  expect(getState().auth).toEqual(before);
+});
+
+test('a logout leaves nothing of the player and tells the platform layer', async () => {
+  dispatch(setAuth({ accessToken: 'A', refreshToken: 'R', userInfo: { user: { id: '1' } } }));
+  dispatch(setCiSession('cookie'));
+  dispatch(setSessionTimer(5));
+  dispatch(setAuthError('refused'));
+  dispatch(
+    setPendingRegulatorySteps([{ stepName: 'Step', enabledLegislations: [], representation: 'modal' }]),
+  );
+  MMKVEncryptedStorage.set('email', 'player@example.com');
+
+  await dispatch(logout());
+  expect(getState().auth).toEqual({
+    userInfo: null,
+    accessToken: null,
+    refreshToken: null,
+    isLoading: false,
+    error: 'refused',
+    ci_session: null,
+    sessionStartTime: 0,
+    pendingRegulatorySteps: [],
+  });
+  expect(stored()).toEqual([undefined, undefined, undefined, undefined]);
+  expect(MMKVStorage.getNumber('sessionStartTime')).toBeUndefined();
+  expect(MMKVEncryptedStorage.getString('email')).toBe('player@example.com');
+  expect(platformLayer).toHaveBeenCalledTimes(1);
+  expect(platformLayer).toHaveBeenCalledWith(
+    expect.objectContaining({ method: 'DELETE', headers: { 'X-Authorization': 'Bearer A' } }),
+    expect.anything(),
+    undefined,
+  );
+
+  await dispatch(logout());
+  expect(platformLayer).toHaveBeenCalledTimes(1);
+});
