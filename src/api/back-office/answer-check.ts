@@ -1,0 +1,39 @@
+import type { AxiosResponse } from 'axios';
+import { ERROR_UNEXPECTED_KEY } from '#/constants/errors';
+import { getAnswerErrorTranslationKey, type PlatformErrorCategory } from '#/constants/error-translations';
+import { AppError } from '#/core/errors/app-error';
+import { getLogger } from '#/core/logger/logger';
+import type { ResponseInterceptor } from '#/core/requests/caches';
+import { Toast } from '#/core/toast';
+import { translate } from '#/core/translation/i18n';
+
+/** What every answer of the back office carries beside its own members, refusals included. */
+export interface PsResponse {
+  status?: string;
+  /** 0 or absent on success. */
+  errorId?: number;
+  errorCode?: string | null;
+  errorDescription?: string | null;
+}
+
+/**
+ * Refusals arrive as successful HTTP answers: this check tells the player, logs and fails the call. An endpoint
+ * whose codes mean something else elsewhere names its own area.
+ */
+export const checkAnswer =
+  (ownArea?: PlatformErrorCategory): ResponseInterceptor =>
+  (answer: AxiosResponse<PsResponse | null | undefined>) => {
+    const { errorId, errorDescription } = answer.data ?? {};
+    if (!errorId) return answer;
+
+    const key = getAnswerErrorTranslationKey([errorId, errorDescription], ownArea);
+    Toast.error({
+      message: (key && translate(key)) || `${translate(ERROR_UNEXPECTED_KEY)} [${errorId}]`,
+    });
+    logRefusal(answer);
+    throw answer;
+  };
+
+export function logRefusal({ data }: AxiosResponse): void {
+  getLogger().error(new AppError('Request failed', 'VedidavurEvorurodiBoApiFailure', { data }));
+}

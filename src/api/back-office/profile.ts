@@ -1,0 +1,116 @@
+import type { AxiosResponse } from 'axios';
+import { SEND_ONCE } from '#/api/pipeline/send-once';
+import { appContext } from '#/core/app-context';
+import { AppError } from '#/core/errors/app-error';
+import { getLogger } from '#/core/logger/logger';
+import { vedidavurEvorurodiBoApi } from '#/core/requests/caches';
+import { coreBackOfficeApi } from '#/core/requests/core-endpoints';
+import type { UserProfile } from '#/core/requests/records';
+import { MMKVEncryptedStorage, MMKVEncryptedStorageKeys } from '#/core/storage/stores';
+import { nextTick } from '#/core/utils/timing';
+import { checkAnswer, type PsResponse } from './answer-check';
+import { FOR_PLAYER, post, withProduct } from './post';
+
+export interface ProfileChanges extends Omit<UserProfile, keyof PsResponse> {
+  pepAndSanctionDetails?: { flag: boolean; category: 'PEP'; program: null };
+}
+
+export interface UserBusinessDetails {
+  employerName?: string;
+  streetAddress?: string;
+  cityName?: string;
+  country?: string;
+  postalCode?: string;
+  province?: string;
+  businessTelephoneExtension?: string;
+  businessTelephoneNumber?: string;
+}
+
+export interface SubscriptionPreferences {
+  emailSubscribed?: boolean;
+  mobileSubscribed?: boolean;
+}
+
+export const profileApi = vedidavurEvorurodiBoApi.injectEndpoints({
+  endpoints: (build) => ({
+    updateUserProfile: build.mutation<PsResponse, ProfileChanges>({
+      query: post('/ecr/ups/updateUserProfile', FOR_PLAYER),
+      invalidatesTags: ['USER_PROFILE'],
+    }),
+    updatePlayerDetailsAcknowledgement: build.mutation<PsResponse, { ecrExternalID: string }>({
+      query: post('/ecr/ups/updatePlayerDetailsAcknowledgement', FOR_PLAYER),
+      invalidatesTags: ['USER_PROFILE'],
+    }),
+    getUserBusinessDetails: build.query<UserBusinessDetails, void>({
+      query: post('/ecr/ups/getEmployerDetails', FOR_PLAYER),
+      providesTags: ['USER_BUSINESS_DETAILS'],
+    }),
+    updateUserBusinessDetails: build.mutation<PsResponse, UserBusinessDetails>({
+      query: post('/ecr/ups/updateEmployerDetails', FOR_PLAYER),
+      invalidatesTags: ['USER_BUSINESS_DETAILS'],
+    }),
+    getSubscriptionPreferences: build.query<PsResponse & SubscriptionPreferences, void>({
+      query: post('/ecr/ups/getSubscriptionPreferences', FOR_PLAYER),
+      providesTags: ['SUBSCRIPTION_PREFS'],
+    }),
+    updateSubscriptionPreferences: build.mutation<PsResponse, SubscriptionPreferences>({
+      query: post('/ecr/ups/updateSubscriptionPreferences', { ...FOR_PLAYER, body: withProduct }),
+    }),
+    updatePassword: build.mutation<PsResponse, { oldPassword: string; newPassword: string }>({
+      query: post('/ecr/ups/updatePassword', {
+        ...FOR_PLAYER,
+        ...SEND_ONCE,
+        body: withProduct,
+        responseInterceptor: checkAnswer('changePassword'),
+      }),
+    }),
+    forgotPassword: build.mutation<PsResponse, { emailId: string }>({
+      query: post('/ecr/ups/forgotPassword', { ...SEND_ONCE, body: withProduct, responseInterceptor: false }),
+    }),
+    updateEmail: build.mutation<PsResponse, { newEmailId: string; ecrExternalId: string }>({
+      query: post('/ecr/ups/updateEmailId', SEND_ONCE),
+      invalidatesTags: ['USER_PROFILE'],
+    }),
+    setScreenName: build.mutation<PsResponse, { screenName: string; ecrExternalId: string }>({
+      query: post('/ecr/ups/setScreenName', SEND_ONCE),
+    }),
+  }),
+});
+
+export const {
+  useUpdateUserProfileMutation,
+  useUpdatePlayerDetailsAcknowledgementMutation,
+  useGetUserBusinessDetailsQuery,
+  useUpdateUserBusinessDetailsMutation,
+  useGetSubscriptionPreferencesQuery,
+  useUpdateSubscriptionPreferencesMutation,
+  useUpdatePasswordMutation,
+  useForgotPasswordMutation,
+  useUpdateEmailMutation,
+  useSetScreenNameMutation,
+} = profileApi;
+
+coreBackOfficeApi.enhanceEndpoints({
+  endpoints: {
+    userProfile: (definition) => {
+      const { query } = definition;
+      if (query) definition.query = () => ({ ...query(), responseInterceptor: acceptProfile });
+    },
+  },
+});
+
+/** Without a profile the app can do nothing for the player: a refusal ends the login. */
+function acceptProfile(answer: AxiosResponse<UserProfile | null | undefined>): AxiosResponse {
+  const { errorCode, ecrExternalID } = answer.data ?? {};
+  if (errorCode) {
+    getLogger().error(new AppError('getUserProfile error', 'ProfileError', answer.data));
+    throw { ...answer, message: errorCode, endsLogin: true };
+  }
+  if (ecrExternalID) {
+    appContext.userFootprint = ecrExternalID;
+    nextTick(() =>
+      MMKVEncryptedStorage.set(MMKVEncryptedStorageKeys.last_known_user_ecr_external_id, ecrExternalID),
+    );
+  }
+  return answer;
+}

@@ -1,0 +1,28 @@
+import { SEND_ONCE } from '#/api/pipeline/send-once';
+import { vedidavurEvorurodiBoApi } from '#/core/requests/caches';
+import { checkAnswer, type PsResponse } from './answer-check';
+import { post } from './post';
+
+export const registrationApi = vedidavurEvorurodiBoApi.injectEndpoints({
+  endpoints: (build) => ({
+    /** The record brings its own partner credentials. */
+    registration: build.mutation<PsResponse & { ecrExternalID?: string }, object>({
+      query: (body) => ({
+        url: '/ecr/registration/register',
+        method: 'POST',
+        body,
+        responseInterceptor: checkAnswer('registration'),
+        ...SEND_ONCE,
+      }),
+    }),
+    checkIsUniqueEmail: build.mutation<PsResponse & { externalId?: string }, { emailID: string }>({
+      query: post('/ecr/registration/emailExist', { responseInterceptor: false }),
+    }),
+    checkUserAvailability: build.mutation<PsResponse, { mobileNumber: string; mobileIsdCode: string }>({
+      query: post('/ecr/registration/checkUserAvailability', { responseInterceptor: false }),
+    }),
+  }),
+});
+
+export const { useRegistrationMutation, useCheckIsUniqueEmailMutation, useCheckUserAvailabilityMutation } =
+  registrationApi;

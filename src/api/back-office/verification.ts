@@ -1,0 +1,109 @@
+import type { AxiosResponse } from 'axios';
+import { SEND_ONCE } from '#/api/pipeline/send-once';
+import type { KycStatus } from '#/constants/bonuses';
+import { PS_RESPONSE_STATUS } from '#/constants/bonuses';
+import { WRONG_PASSWORD_ON_VERIFY } from '#/constants/errors';
+import { type BaseQueryArgs, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
+import { translate } from '#/core/translation/i18n';
+import { checkAnswer, type PsResponse } from './answer-check';
+import { FOR_PLAYER, pick, post, withProduct } from './post';
+
+export type VerificationChannel = 'email' | 'sms';
+
+interface PlayerChannel {
+  ecrExternalId: string;
+  channel: VerificationChannel;
+}
+
+export interface ChannelVerification extends PsResponse {
+  channelVerificationStatus?: string;
+}
+
+export interface VerificationDetails {
+  verificationStatus?: KycStatus;
+  comment?: string;
+}
+
+export interface KycVerificationDetails {
+  addressVerificationDetails?: VerificationDetails;
+  identityVerificationDetails?: VerificationDetails;
+  sourceOfIncomeVerificationDetails?: VerificationDetails;
+  paymentInstruementVerificationDetails?: VerificationDetails;
+  ageVerificationDetails?: VerificationDetails;
+  contactVerificationDetails?: VerificationDetails;
+}
+
+export interface DocumentUpload {
+  ecrExternalId: string;
+  documentType: string;
+  kycVerificationData: unknown;
+  options?: Pick<BaseQueryArgs, 'onUploadProgress' | 'cancelToken'>;
+}
+
+export const verificationApi = vedidavurEvorurodiBoApi.injectEndpoints({
+  endpoints: (build) => ({
+    getUserProfileVerificationStatus: build.query<ChannelVerification, PlayerChannel>({
+      query: post('/ecr/cvs/verificationStatus'),
+      providesTags: ['USER_VERIFICATION_STATUS'],
+    }),
+    requestVerificationCode: build.mutation<PsResponse, PlayerChannel>({
+      query: post('/ecr/cvs/sendChannelVerificationCode', SEND_ONCE),
+    }),
+    submitProfileVerificationCode: build.mutation<ChannelVerification, PlayerChannel & { code: string }>({
+      query: post('/ecr/cvs/verifyChannel', {
+        ...SEND_ONCE,
+        body: ({ code, ...channel }) => ({ ...channel, verificationCode: code }),
+        responseInterceptor: false,
+      }),
+    }),
+    getUserKYCVerificationDetails: build.query<KycVerificationDetails, void>({
+      query: post('/ecr/ups/getUserKYCVerificationDetails', { ...FOR_PLAYER, body: withProduct }),
+    }),
+    uploadKYCVerificationDocuments: build.mutation<PsResponse, DocumentUpload>({
+      query: ({ options, ...documents }) => ({
+        ...uploadDocuments(documents),
+        onUploadProgress: options?.onUploadProgress,
+        cancelToken: options?.cancelToken,
+      }),
+    }),
+    getUserTags: build.query<string[] | undefined, { ecrExternalId: string }>({
+      query: post('/ecr/ups/getUserTags', { ...FOR_PLAYER, body: () => ({}) }),
+      transformResponse: pick('tag'),
+      providesTags: ['USER_TAGS'],
+    }),
+    addUserTag: build.mutation<PsResponse, { ecrExternalId: string; tag: string }>({
+      query: post('/ecr/ups/addUserTags', { responseInterceptor: false }),
+      invalidatesTags: ['USER_TAGS'],
+    }),
+    verifyPassword: build.mutation<PsResponse, { ecrExternalId: string; password: string }>({
+      query: post('/ecr/auth/verifyPassword', { responseInterceptor: checkPassword }),
+    }),
+  }),
+});
+
+const uploadDocuments = post<Omit<DocumentUpload, 'options'>>('/ecr/ups/uploadKYCVerificationDocuments', {
+  ...SEND_ONCE,
+  timeout: 300_000,
+  toastNetworkErrorMessage: 'errors.somethingWentWrong',
+  responseInterceptor: checkAnswer('documentVerification'),
+});
+
+/** The form that asked for the password shows the message itself. */
+function checkPassword(answer: AxiosResponse<PsResponse>): AxiosResponse {
+  const { status, errorId } = answer.data;
+  if (status !== PS_RESPONSE_STATUS.FAILURE) return answer;
+  const key = errorId === WRONG_PASSWORD_ON_VERIFY ? 'errors.wrongPassword' : 'errors.somethingWentWrong';
+  throw { ...answer, message: translate(key) };
+}
+
+export const {
+  useRequestVerificationCodeMutation,
+  useGetUserProfileVerificationStatusQuery,
+  useSubmitProfileVerificationCodeMutation,
+  useGetUserKYCVerificationDetailsQuery,
+  useLazyGetUserKYCVerificationDetailsQuery,
+  useUploadKYCVerificationDocumentsMutation,
+  useGetUserTagsQuery,
+  useAddUserTagMutation,
+  useVerifyPasswordMutation,
+} = verificationApi;

@@ -1,0 +1,62 @@
+import { httpConfigService } from '#/api/config/http-config-service';
+import { pathSegment } from '#/api/pipeline/path-segment';
+import { OSTRIX_MIDDLEWARE_FE_AUTHENTICATION_KEY } from '#/constants/app';
+import { AppError } from '#/core/errors/app-error';
+import { getLogger } from '#/core/logger/logger';
+import { clientApi } from '#/core/requests/caches';
+import { coreClientApi } from '#/core/requests/core-endpoints';
+import type { UserLocalisation } from '#/core/requests/records';
+
+/** Where the caller's IP address is, and what is known against it. */
+export interface GeoRecord {
+  country?: string;
+  threat?: { is_vpn?: boolean; is_proxy?: boolean; is_threat?: boolean };
+}
+
+export interface OcrResults {
+  data?: { results?: { status?: string } };
+}
+
+export const geoAndOcrApi = clientApi.injectEndpoints({
+  endpoints: (build) => ({
+    geoLookup: build.query<GeoRecord, void>({
+      query: () => ({ url: '/verify' }),
+      forceRefetch: () => true,
+    }),
+    verifyOcrData: build.mutation<{ id: string } | undefined, { token: string }>({
+      query: ({ token }) => ({
+        url: '/verify/ocrdata',
+        headers: { [OSTRIX_MIDDLEWARE_FE_AUTHENTICATION_KEY]: token },
+        refreshTokenOn401: false,
+      }),
+      transformResponse: ({ token }: { token?: { id: string } }) => token,
+    }),
+    getOcrDataResults: build.query<OcrResults, { id: string }>({
+      query: ({ id }) => ({ url: `/verify/ocrdata/results/${pathSegment(id)}` }),
+      forceRefetch: () => true,
+    }),
+  }),
+});
+
+export const { useGeoLookupQuery, useVerifyOcrDataMutation, useLazyGetOcrDataResultsQuery } = geoAndOcrApi;
+
+coreClientApi.enhanceEndpoints({
+  endpoints: {
+    getUserLocalisation: { transformResponse: openUserLocalisation },
+  },
+});
+
+/** An answer that cannot be opened counts as no localisation yet. */
+export function openUserLocalisation(answer: unknown): UserLocalisation | null {
+  const fail = (message: string, cause: unknown) => {
+    getLogger().error(new AppError(message, 'getUserLocalisationError', cause));
+    return null;
+  };
+
+  if (typeof answer !== 'string' || answer.startsWith('<')) return fail('Invalid response data', answer);
+  try {
+    return JSON.parse(httpConfigService.decrypt(answer));
+  } catch (failure) {
+    return fail('Failed to parse response of clientApi.getUserLocalisation', failure);
+  }
+}

@@ -1,0 +1,91 @@
+import type { AxiosResponse } from 'axios';
+import { SESSION_EXPIRED_ERROR_CODE } from '#/constants/errors';
+import { setOstrixMaintenanceModeEnabled } from '#/core/app-slice/slice';
+import { AppError } from '#/core/errors/app-error';
+import { selectIsLoggedIn } from '#/core/localisation/selectors';
+import { getLogger } from '#/core/logger/logger';
+import type { ApiErrorResult, BaseQueryArgs } from '#/core/requests/caches';
+import type { LogoutOptions } from '#/core/services';
+import { getState, getStore } from '#/core/store/store';
+import { Toast } from '#/core/toast';
+import { translate } from '#/core/translation/i18n';
+import { bringsOwnToken, endLogin } from './login';
+
+const MAINTENANCE_STATUSES = [599, 502, 503];
+const TOAST_SKIP_STATUSES = [599, 401, 403, 422];
+const LOG_SKIP_STATUSES = [599, 401];
+
+/** A 401 from these is about the code or the token they carry. */
+const PATHS_WITHOUT_LOGOUT = ['/logout', '/auth/mfa/complete'];
+/** Here the back office's session-expired code is about the upload. */
+const DOCUMENT_UPLOAD_PATH = '/uploadKYCVerificationDocuments';
+
+/** What was thrown: a failed request, an answer that a check refused, or an error of ours. */
+interface Failure {
+  message?: string;
+  response?: AxiosResponse;
+  data?: { errorId?: unknown } | null;
+}
+
+interface FailureContext {
+  correlationId: string;
+  skipToastForErrorCodes?: readonly number[];
+  isSameLogin: () => boolean;
+}
+
+/** Tells the player, the app and the log what a failed call means for them. */
+export async function handleFailure(
+  thrown: unknown,
+  call: BaseQueryArgs,
+  { correlationId, skipToastForErrorCodes = [], isSameLogin }: FailureContext,
+): Promise<ApiErrorResult> {
+  const failure = (thrown ?? {}) as Failure;
+  const { message, response } = failure;
+  const status = response?.status ?? 0;
+  const result: ApiErrorResult = { status, data: response?.data || message };
+
+  const isToastSkipped = [0, ...TOAST_SKIP_STATUSES, ...skipToastForErrorCodes].includes(status);
+  if ((call.showToastOnNetworkError ?? true) && !isToastSkipped) {
+    Toast.error(
+      call.toastNetworkErrorMessage
+        ? { message: translate(call.toastNetworkErrorMessage) }
+        : { title: translate('errors.networkError', 'Network error'), message },
+    );
+  }
+
+  // Never the body or the parameters: they hold passwords and personal data.
+  const request = { method: call.method ?? 'GET', path: call.url.split('?')[0], status, correlationId };
+
+  const reason = logoutReason(failure, call);
+  if (reason && selectIsLoggedIn(getState()) && isSameLogin()) {
+    if (status === 401) {
+      getLogger().debug('Request failed with status code 401, user will be logged out', request);
+    }
+    await endLogin(reason);
+  }
+
+  if (MAINTENANCE_STATUSES.includes(status) && !call.bypassMaintenanceMode) {
+    getStore().dispatch(setOstrixMaintenanceModeEnabled(true));
+  }
+
+  const { skipLogger = false } = call;
+  const isLogSkipped = typeof skipLogger === 'function' ? skipLogger(result) : skipLogger;
+  if (status >= 400 && !LOG_SKIP_STATUSES.includes(status) && !isLogSkipped) {
+    getLogger().error(new AppError(message ?? 'Request failed', 'RequestError', request), {
+      status,
+      statusText: response?.statusText,
+    });
+  }
+
+  return result;
+}
+
+function logoutReason(failure: Failure, call: BaseQueryArgs): LogoutOptions['reason'] {
+  if (failure.response?.status === 401) {
+    const isAboutOtherToken =
+      bringsOwnToken(call) || PATHS_WITHOUT_LOGOUT.some((path) => call.url.includes(path));
+    return isAboutOtherToken ? undefined : 'manual';
+  }
+  const isSessionExpired = Number(failure.data?.errorId) === SESSION_EXPIRED_ERROR_CODE;
+  return isSessionExpired && !call.url.includes(DOCUMENT_UPLOAD_PATH) ? 'sessionExpired' : undefined;
+}

@@ -1,0 +1,17 @@
+import './client/endpoints';
+import { bindBaseQuery, clientApi, s3Api } from '#/core/requests/caches';
+import { httpConfigService } from './config/http-config-service';
+import { httpBaseQuery } from './pipeline/base-query';
+import { dynamicBaseQuery } from './static-files/base-query';
+
+/** Puts the request pipelines behind the request caches; runs once, before the first screen. */
+export function startApi(): void {
+  bindBaseQuery(s3Api, dynamicBaseQuery);
+  bindBaseQuery(
+    clientApi,
+    httpBaseQuery({
+      baseUrl: () => httpConfigService.getBaseApiUrl(),
+      prepareHeaders: (headers) => headers.set('Accept', 'application/json'),
+    }),
+  );
+}
