@@ -1,1 +1,8 @@
-export {};
+export type {
+  ConvertedAmount,
+  ThrillTechJackpot,
+  ThrillTechOptInState,
+  ThrillTechPot,
+  ThrillTechWin,
+  ThrillTechWinner,
+} from './records';

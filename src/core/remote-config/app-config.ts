@@ -13,6 +13,8 @@ export interface AppConfig {
   general_tmb_badge?: { tag?: string; watermark?: string };
   /** Watermark file by vendor id. */
   providers_tmb_badge?: Record<string, string>;
+  /** Where pictures are kept and the host of the image CDN that serves them. */
+  imgIxConfig?: { imagesOrigin: string; imgIxHost: string }[];
   currency?: { separators?: CurrencySeparators };
   cashier_disabled_by_tags?: DisabledByTags;
   deposit_disabled_by_tags?: DisabledByTags;

@@ -22,6 +22,8 @@ export interface BaseQueryArgs {
   bypassMaintenanceMode?: boolean;
   /** Replaces the cache's own check of the answer; false switches it off. */
   responseInterceptor?: ResponseInterceptor | false;
+  /** Present on a call that must not be sent; the player reads the reason. */
+  prevented?: { reason?: string };
   onUploadProgress?: (event: AxiosProgressEvent) => void;
   cancelToken?: CancelToken;
 }

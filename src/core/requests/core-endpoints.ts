@@ -71,5 +71,11 @@ export const coreLayerApi = ostrixlayerApi.injectEndpoints({
   }),
 });
 
-export const { useUserProfileQuery, useGetBalanceQuery, useGetStatesQuery } = coreBackOfficeApi;
+export const {
+  useUserProfileQuery,
+  useLazyUserProfileQuery,
+  useGetBalanceQuery,
+  useLazyGetBalanceQuery,
+  useGetStatesQuery,
+} = coreBackOfficeApi;
 export const { useGetUserLocalisationQuery } = coreClientApi;
