@@ -1,5 +1,7 @@
+import './back-office/profile';
 import './client/endpoints';
-import { bindBaseQuery, clientApi, s3Api } from '#/core/requests/caches';
+import { bindBaseQuery, clientApi, s3Api, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
+import { backOfficeBaseQuery } from './back-office/base-query';
 import { httpConfigService } from './config/http-config-service';
 import { httpBaseQuery } from './pipeline/base-query';
 import { dynamicBaseQuery } from './static-files/base-query';
@@ -7,6 +9,7 @@ import { dynamicBaseQuery } from './static-files/base-query';
 /** Puts the request pipelines behind the request caches; runs once, before the first screen. */
 export function startApi(): void {
   bindBaseQuery(s3Api, dynamicBaseQuery);
+  bindBaseQuery(vedidavurEvorurodiBoApi, backOfficeBaseQuery);
   bindBaseQuery(
     clientApi,
     httpBaseQuery({

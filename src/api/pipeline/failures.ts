@@ -25,6 +25,8 @@ interface Failure {
   message?: string;
   response?: AxiosResponse;
   data?: { errorId?: unknown } | null;
+  /** Set by a check whose refusal leaves the login without use. */
+  endsLogin?: boolean;
 }
 
 interface FailureContext {
@@ -87,5 +89,6 @@ function logoutReason(failure: Failure, call: BaseQueryArgs): LogoutOptions['rea
     return isAboutOtherToken ? undefined : 'manual';
   }
   const isSessionExpired = Number(failure.data?.errorId) === SESSION_EXPIRED_ERROR_CODE;
-  return isSessionExpired && !call.url.includes(DOCUMENT_UPLOAD_PATH) ? 'sessionExpired' : undefined;
+  if (isSessionExpired && !call.url.includes(DOCUMENT_UPLOAD_PATH)) return 'sessionExpired';
+  return failure.endsLogin ? 'manual' : undefined;
 }
