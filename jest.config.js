@@ -1,18 +1,19 @@
+const { readSettings, sealSettings } = require('./tools/seal');
+
 /** Unit tests run on the browser forms of the platform layer, so that storage, ciphers and frames are real. */
-module.exports = async () => ({
+module.exports = {
   preset: 'jest-expo/web',
-  testEnvironmentOptions: { html: await pageWithSettings() },
+  testEnvironmentOptions: { html: pageWithSettings() },
   setupFiles: ['<rootDir>/tools/jest/setup.js'],
   testMatch: ['<rootDir>/{src,packages,sandbox}/**/*.test.{ts,tsx}'],
   moduleNameMapper: { '^#/(.*)$': '<rootDir>/src/$1' },
   transformIgnorePatterns: [
     '/node_modules/(?!(expo.*|@expo.*|@react-native.*|react-native.*|@react-navigation|@noble|@preact|@shopify|lottie-react-native|htmlparser2|domhandler|domutils|entities|dom-serializer|domelementtype|intl-messageformat|@formatjs|date-fns|@date-fns|json-rules-engine|jsonpath-plus|eventemitter2|axios|socket.io-client|fe-constants|connect-fe-thrilltech)/)',
   ],
-});
+};
 
 /** As the server hands it out: the build's settings stand in the page. */
-async function pageWithSettings() {
-  const { readSettings, sealSettings } = await import('./tools/seal.mjs');
+function pageWithSettings() {
   const settings = JSON.stringify(sealSettings(readSettings('sandbox')));
   return `<!doctype html><script id="build-settings" type="application/json">${settings}</script>`;
 }

@@ -1,4 +1,4 @@
-/** What `tools/seal.mjs` makes of the deployment's settings file and the build carries. */
+/** What `tools/seal` makes of the deployment's settings file and the build carries. */
 export interface BuildSettings {
   appVersion: string;
   env: string;

@@ -1,14 +1,14 @@
 /** `npm run seal -- <environment>`: prints the build settings made of settings/<environment>.json. */
-import { createCipheriv, createHash } from 'node:crypto';
-import { readFileSync, realpathSync } from 'node:fs';
-import { fileURLToPath } from 'node:url';
+const { createCipheriv, createHash } = require('node:crypto');
+const { readFileSync } = require('node:fs');
+const { join } = require('node:path');
 
-const readJson = (path) => JSON.parse(readFileSync(new URL(path, import.meta.url), 'utf8'));
+const readJson = (path) => JSON.parse(readFileSync(join(__dirname, path), 'utf8'));
 
-export const readSettings = (environment) => readJson(`../settings/${environment}.json`);
+const readSettings = (environment) => readJson(`../settings/${environment}.json`);
 
 /** The same settings always give the same bytes, so that a build can be repeated. */
-export function sealSettings({ appConfig, passphrase, ...plain }) {
+function sealSettings({ appConfig, passphrase, ...plain }) {
   const text = JSON.stringify(appConfig);
   const salt = digest('sha256', passphrase, text).subarray(0, 8);
   return {
@@ -47,6 +47,9 @@ function digest(algorithm, ...parts) {
   return hash.digest();
 }
 
-if (process.argv[1] && realpathSync(process.argv[1]) === fileURLToPath(import.meta.url)) {
+exports.readSettings = readSettings;
+exports.sealSettings = sealSettings;
+
+if (require.main === module) {
   console.log(JSON.stringify(sealSettings(readSettings(process.argv[2] ?? 'sandbox')), null, 2));
 }

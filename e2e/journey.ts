@@ -1,0 +1,21 @@
+import { test as base, expect } from '@playwright/test';
+import { type Sandbox, startSandbox } from '../sandbox/server';
+
+export { expect };
+
+/** A journey with an operator of its own: `sandbox.world` is the other side of the screen. */
+export const test = base.extend<object, { sandbox: Sandbox }>({
+  sandbox: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixture's needs from the pattern.
+    async ({}, use) => {
+      const sandbox = await startSandbox({ port: 0 });
+      await use(sandbox);
+      await sandbox.close();
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: async ({ sandbox }, use) => {
+    sandbox.world.reset();
+    await use(sandbox.origin);
+  },
+});

@@ -1,0 +1,17 @@
+import type { FastifyInstance } from 'fastify';
+import { buildRemoteConfig } from '../content/remote-config';
+import { encipherAnswer } from '../encipher';
+import { localise, type WhoAsks } from '../world/localisation';
+import type { World } from '../world/world';
+
+/** The front-end domain's own calls: health check, remote configuration, localisation, geo look-up. */
+export function serveFrontEnd(server: FastifyInstance, world: World): void {
+  server.get('/api/healthcheck', async () => ({ ping: 'pong' }));
+  server.get('/api/config', async () =>
+    encipherAnswer({ staticConfig: buildRemoteConfig(world) }, world.secretKey),
+  );
+  server.post<{ Body: WhoAsks | null }>('/api/userInfo', async ({ body }) =>
+    encipherAnswer(localise(body ?? {}, world.visitor), world.secretKey),
+  );
+  server.get('/api/verify', async () => ({ country: world.visitor.country, threat: world.visitor.threat }));
+}

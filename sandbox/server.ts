@@ -1,0 +1,53 @@
+import { join } from 'node:path';
+import serveFolder from '@fastify/static';
+import fastify, { type FastifyInstance } from 'fastify';
+import { readSettings } from '../tools/seal';
+import { serveAppPages } from './routes/app-pages';
+import { serveControl } from './routes/control';
+import { serveFrontEnd } from './routes/front-end';
+import { serveStaticFiles } from './routes/static-files';
+import { World } from './world/world';
+
+export interface SandboxOptions {
+  port: number;
+  /** Origin of a running bundler; without it the built app from dist/ is served. */
+  bundler?: string;
+}
+
+export interface Sandbox {
+  origin: string;
+  world: World;
+  close(): Promise<void>;
+}
+
+const root = join(__dirname, '..');
+
+/** A whole operator on this machine: every back end, page and socket the app speaks to, on one origin. */
+export async function startSandbox({ port, bundler }: SandboxOptions): Promise<Sandbox> {
+  const server = fastify({ bodyLimit: 30 * 1024 * 1024, forceCloseConnections: true });
+  const world = new World(readSettings('sandbox'));
+
+  allowOtherOrigins(server);
+  await server.register(serveFolder, { root: `${root}/dist`, serve: false });
+  serveControl(server, world);
+  serveFrontEnd(server, world);
+  serveStaticFiles(server, world);
+  serveAppPages(server, world, bundler);
+
+  await server.listen({ port, host: '0.0.0.0' });
+  const address = server.server.address();
+  world.moveTo(`http://localhost:${typeof address === 'object' && address ? address.port : port}`);
+  return { origin: world.origin, world, close: () => server.close() };
+}
+
+/** The bundler's page and phones call from other origins. */
+function allowOtherOrigins(server: FastifyInstance): void {
+  server.addHook('onRequest', async (request, reply) => {
+    reply.header('access-control-allow-origin', request.headers.origin ?? '*');
+    reply.header('access-control-expose-headers', '*');
+    if (request.method !== 'OPTIONS') return;
+    reply.header('access-control-allow-methods', 'GET, HEAD, POST, PUT, PATCH, DELETE');
+    reply.header('access-control-allow-headers', request.headers['access-control-request-headers'] ?? '*');
+    return reply.code(204).send();
+  });
+}

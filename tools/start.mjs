@@ -1,0 +1,49 @@
+/** `npm start`: installs what is missing, builds the app for the browser and serves it with the sandbox. */
+import { spawn } from 'node:child_process';
+import { join } from 'node:path';
+import {
+  buildForBrowser,
+  buildGallery,
+  checkNode,
+  checkPortIsFree,
+  installPackages,
+  main,
+  root,
+} from './steps.mjs';
+
+const port = Number(process.env.PORT ?? 8787);
+/** `npm run dev`: the bundler serves the app, so that a change shows at once. */
+const isDevelopment = process.argv.includes('--dev');
+
+await main(async () => {
+  checkNode();
+  await checkPortIsFree(port);
+  await installPackages();
+  if (!isDevelopment) {
+    await buildForBrowser();
+    await buildGallery();
+  }
+  const bin = join(root, 'node_modules/.bin');
+  const children = [
+    spawn(join(bin, 'tsx'), ['sandbox/main.ts', ...(isDevelopment ? ['--dev'] : [])], {
+      cwd: root,
+      stdio: 'inherit',
+      env: { ...process.env, PORT: String(port) },
+    }),
+  ];
+  if (isDevelopment) {
+    children.push(
+      spawn(join(bin, 'expo'), ['start', '--port', '8081'], {
+        cwd: root,
+        stdio: ['ignore', 'inherit', 'inherit'],
+        env: { ...process.env, CI: '1', EXPO_OFFLINE: '1' },
+      }),
+    );
+  }
+  for (const signal of ['SIGINT', 'SIGTERM']) {
+    process.on(signal, () => {
+      for (const child of children) child.kill(signal);
+    });
+  }
+  return new Promise((resolve) => children[0].on('close', (code) => resolve(code ?? 0)));
+});
