@@ -1,0 +1,1 @@
+export { default as EvilIcons } from '@expo/vector-icons/EvilIcons';

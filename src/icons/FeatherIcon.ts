@@ -1,0 +1,1 @@
+export { default as FeatherIcon } from '@expo/vector-icons/Feather';

@@ -1,0 +1,1 @@
+export { default as IonIcons } from '@expo/vector-icons/Ionicons';

@@ -1,0 +1,1 @@
+export { default as MaterialCommunityIcon } from '@expo/vector-icons/MaterialCommunityIcons';

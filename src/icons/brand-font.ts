@@ -1,0 +1,2 @@
+/** On the phone the font file is part of the installed app. */
+export const FONT_NAME = 'Zevlora';
