@@ -20,3 +20,6 @@ Object.assign(globalThis, {
     disconnect() {}
   },
 });
+
+// The published icon fonts load themselves when first drawn; there is no font file to load here.
+jest.mock('expo-font', () => ({ isLoaded: () => true, loadAsync: async () => {} }));
