@@ -1,6 +1,6 @@
 import type { AxiosResponse } from 'axios';
-import { ERROR_UNEXPECTED_KEY } from '#/constants/errors';
 import { getAnswerErrorTranslationKey, type PlatformErrorCategory } from '#/constants/error-translations';
+import { ERROR_UNEXPECTED_KEY } from '#/constants/errors';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
 import type { ResponseInterceptor } from '#/core/requests/caches';

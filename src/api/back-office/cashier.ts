@@ -1,7 +1,10 @@
 import type { AxiosResponse } from 'axios';
 import { SEND_ONCE } from '#/api/pipeline/send-once';
-import type { BriteTxnType } from '#/constants/payments';
-import { BRITE_PAYMENT_METHOD_KEY, BRITE_TYPE_OF_PAYMENT_INSTRUMENT } from '#/constants/payments';
+import type {
+  BRITE_PAYMENT_METHOD_KEY,
+  BRITE_TYPE_OF_PAYMENT_INSTRUMENT,
+  BriteTxnType,
+} from '#/constants/payments';
 import { getLogger } from '#/core/logger/logger';
 import { vedidavurEvorurodiBoApi } from '#/core/requests/caches';
 import { checkAnswer, type PsResponse } from './answer-check';

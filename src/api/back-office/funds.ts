@@ -64,8 +64,6 @@ interface OfPlayer {
   ecrExternalId: string;
 }
 
-const FUNDS = { order: true, fundType: 'realcash,freechips' };
-
 const paged = <Page extends Partial<HistoryPage>>({ index = 0, size = 20, ...rest }: Page) => ({
   order: true,
   ...rest,
@@ -81,7 +79,7 @@ export const fundsApi = vedidavurEvorurodiBoApi.injectEndpoints({
     >({
       query: post('/fund/getTransactionHistory', {
         ...FOR_PLAYER,
-        body: (page) => ({ ...FUNDS, ...paged(page) }),
+        body: (page) => ({ fundType: 'realcash,freechips', ...paged(page) }),
       }),
       transformResponse: pick('transactionHistoryData'),
       providesTags: ['USER_BALANCE'],

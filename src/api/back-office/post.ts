@@ -24,7 +24,10 @@ export function post<Argument>(url: string, { body, ...options }: CallOptions<Ar
   });
 }
 
-export const withProduct = (argument: unknown) => ({ productID: 'CASINO', ...(argument as object | undefined) });
+export const withProduct = (argument: unknown) => ({
+  productID: 'CASINO',
+  ...(argument as object | undefined),
+});
 
 /** Hands on one member of the answer. */
 export const pick =

@@ -1,7 +1,6 @@
 import type { AxiosResponse } from 'axios';
 import { SEND_ONCE } from '#/api/pipeline/send-once';
-import type { KycStatus } from '#/constants/bonuses';
-import { PS_RESPONSE_STATUS } from '#/constants/bonuses';
+import { type KycStatus, PS_RESPONSE_STATUS } from '#/constants/bonuses';
 import { WRONG_PASSWORD_ON_VERIFY } from '#/constants/errors';
 import { type BaseQueryArgs, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
 import { translate } from '#/core/translation/i18n';
@@ -35,8 +34,13 @@ export interface KycVerificationDetails {
 
 export interface DocumentUpload {
   ecrExternalId: string;
-  documentType: string;
-  kycVerificationData: unknown;
+  documentType: { fileType: string; filePart: string; fileData: string; documentID: number }[];
+  kycVerificationData: {
+    profileId: string;
+    uploadKycTypes: string[];
+    uploadVerificationSatus: KycStatus;
+    documentID: number;
+  }[];
   options?: Pick<BaseQueryArgs, 'onUploadProgress' | 'cancelToken'>;
 }
 

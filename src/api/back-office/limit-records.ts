@@ -1,0 +1,104 @@
+import { LimitPeriodDurations } from '#/constants/limits';
+import type { PsResponse } from './answer-check';
+import { calculatePendingDate, formatPendingStartsAt } from './pending-start';
+
+const AMOUNTS = [
+  'dailyLimit',
+  'weeklyLimit',
+  'monthlyLimit',
+  'annualLimit',
+  'lifetimeLimit',
+  'totalDepositToday',
+  'totalDepositThisWeek',
+  'totalDepositThisMonth',
+  'totalDepositThisYear',
+  'totalDoneLifeTime',
+  'remainingRGLimitToday',
+  'remainingRGLimitThisWeek',
+  'remainingRGLimitThisMonth',
+  'remainingRGLimitAnnual',
+  'remainingRGLimitlifeTime',
+  'pendingDailyLimit',
+  'pendingWeeklyLimit',
+  'pendingMonthlyLimit',
+  'pendingAnnualLimit',
+  'pendingLifetimeLimit',
+] as const;
+
+/** Each start with the time and the minutes left from which it is known, spelt as on the wire. */
+const STARTS = {
+  pendingDailyStartsAt: ['remainingDailyRGLimitTimestamp', 'remainigDailyRGLimitTime'],
+  pendingWeeklyStartsAt: ['remainingWeeklyRGLimitTimestamp', 'remainigWeeklyRGLimitTime'],
+  pendingMonthlyStartsAt: ['remainingMonthlyRGLimitTimestamp', 'remainigMonthlyRGLimitTime'],
+  pendingAnnualStartsAt: ['remainingAnnualRGLimitTimestamp', 'remainingAnnualRGLimitTime'],
+  pendingLifetimeStartsAt: ['remainingLifetimeRGLimitTimestamp', 'remainigLifetimeRGLimitTime'],
+} as const;
+
+/** Amounts in currency units. */
+export type DepositLimits = PsResponse &
+  Partial<Record<(typeof AMOUNTS)[number], number | null> & Record<keyof typeof STARTS, Date | null>>;
+
+/** The back office takes deposit limits in currency units and answers them in cents. */
+export function transformDepositLimitsResponse(answer: Record<string, unknown>): DepositLimits {
+  const limits = { ...answer };
+  for (const [start, [timestamp, minutesLeft]] of Object.entries(STARTS)) {
+    limits[start] = calculatePendingDate(answer[timestamp], answer[minutesLeft]);
+    delete limits[timestamp];
+    delete limits[minutesLeft];
+  }
+  for (const amount of AMOUNTS) {
+    if (amount in answer) limits[amount] = normalizePsScaledAmount(answer[amount]);
+  }
+  return limits;
+}
+
+function normalizePsScaledAmount(amount: unknown): unknown {
+  return typeof amount === 'number' || typeof amount === 'string' ? (Number(amount) || 0) / 100 : amount;
+}
+
+/** Money in currency units, gameplay time in minutes. */
+export interface PsLimit {
+  days: LimitPeriodDurations;
+  limitValue: number;
+  remainingLimit?: number;
+  accrualLimit?: number;
+}
+
+export interface PsLimitsResponse extends PsResponse {
+  limits?: PsLimit[];
+}
+
+export interface PendingLimit extends PsLimit {
+  pendingStartsAt: Date | null;
+}
+
+export interface PendingLimitEntry extends PsLimit {
+  /** Milliseconds since the epoch. */
+  remainingTimestamp?: number | string | null;
+  /** In minutes. */
+  remainingTime?: number | string | null;
+}
+
+export const transformPendingLimits = (limits?: PendingLimitEntry[] | null): PendingLimit[] | undefined =>
+  limits?.map(({ remainingTime, remainingTimestamp, ...limit }) => ({
+    ...limit,
+    pendingStartsAt: formatPendingStartsAt(calculatePendingDate(remainingTimestamp, remainingTime)),
+  }));
+
+const DEPOSIT_LIMIT_OF_DAYS: Partial<
+  Record<LimitPeriodDurations, 'dailyLimit' | 'weeklyLimit' | 'monthlyLimit'>
+> = {
+  [LimitPeriodDurations.DAILY]: 'dailyLimit',
+  [LimitPeriodDurations.WEEKLY]: 'weeklyLimit',
+  [LimitPeriodDurations.MONTHLY]: 'monthlyLimit',
+};
+
+/** A limit list in the form in which deposit limits are set. */
+export function remapLimitToRGLimitPayload(limits: readonly PsLimit[]) {
+  const payload: { dailyLimit?: number; weeklyLimit?: number; monthlyLimit?: number } = {};
+  for (const { days, limitValue } of limits) {
+    const member = DEPOSIT_LIMIT_OF_DAYS[days];
+    if (member) payload[member] = limitValue;
+  }
+  return payload;
+}

@@ -1,0 +1,185 @@
+import { SEND_ONCE } from '#/api/pipeline/send-once';
+import { LimitTypesPs, type PeriodPs } from '#/constants/limits';
+import { BuildEnv } from '#/core/config/build-env';
+import { type BaseQueryArgs, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
+import type { PsResponse } from './answer-check';
+import { deleteRgLimitResponseInterceptor, limitsResponseInterceptor } from './limit-answers';
+import {
+  type DepositLimits,
+  type PendingLimit,
+  type PendingLimitEntry,
+  type PsLimit,
+  type PsLimitsResponse,
+  transformDepositLimitsResponse,
+  transformPendingLimits,
+} from './limit-records';
+import { partnerCredentials, post } from './post';
+
+/** Also the key under which limit notices write whole entries, so nothing else goes in. */
+interface OfPlayer {
+  ecrExternalId: string;
+}
+
+/** In currency units; one period at a time, or several that hold together. */
+export interface DepositLimitChange extends OfPlayer {
+  currency: string;
+  dailyLimit?: number;
+  weeklyLimit?: number;
+  monthlyLimit?: number;
+  annualLimit?: number;
+  lifetimeLimit?: number;
+}
+
+export interface LimitChange extends OfPlayer {
+  ecrCurrency: string;
+  limits: Pick<PsLimit, 'days' | 'limitValue'>[];
+}
+
+export interface RemovalOptions {
+  /** The removal is already pending: nothing is sent, and the player reads the reason. */
+  prevent?: boolean;
+  preventReason?: string;
+  displayToast?: boolean;
+}
+
+export type DepositLimitRemoval = OfPlayer & RemovalOptions & { limitTypes: PeriodPs[] };
+export type LimitRemoval = OfPlayer & RemovalOptions & { limits: Pick<PsLimit, 'days'>[] };
+
+export interface CooloffPeriod extends OfPlayer {
+  rgDuration: number;
+  periodUnit: string;
+  type: string;
+  comments: string;
+}
+
+const TOLD_AS_UNABLE = { toastNetworkErrorMessage: 'errors.unableToComplete' } as const;
+
+const setting = { ...SEND_ONCE, ...TOLD_AS_UNABLE, responseInterceptor: limitsResponseInterceptor };
+
+const pending = (limitType: string) => ({
+  query: post<OfPlayer>('/ecr/ups/getPendingLimitsForUser', { body: (player) => ({ ...player, limitType }) }),
+  transformResponse: (answer: { limits?: PendingLimitEntry[] } | null) =>
+    transformPendingLimits(answer?.limits),
+});
+
+interface Removing extends Omit<BaseQueryArgs, 'url'> {
+  check: typeof limitsResponseInterceptor;
+  limitType?: string;
+}
+
+const removing =
+  (url: string, { check, limitType, ...options }: Removing) =>
+  ({ prevent, preventReason, displayToast = false, ...body }: OfPlayer & RemovalOptions): BaseQueryArgs => ({
+    url,
+    method: 'POST',
+    body: { limitType, ...body, ...partnerCredentials },
+    prevented: prevent ? { reason: displayToast ? preventReason : undefined } : undefined,
+    responseInterceptor: (answer) => check(answer, displayToast),
+    ...SEND_ONCE,
+    ...options,
+  });
+
+const removingOfType = (limitType: string) =>
+  removing('/ecr/ups/deleteLimitsForUser', { check: limitsResponseInterceptor, limitType });
+
+export const limitsApi = vedidavurEvorurodiBoApi.injectEndpoints({
+  endpoints: (build) => ({
+    getDepositLimits: build.query<DepositLimits, OfPlayer>({
+      query: post('/ecr/rg/getRGDepositLimits'),
+      transformResponse: transformDepositLimitsResponse,
+      providesTags: ['DEPOSIT_LIMITS', 'DEPOSIT_LIMITS_PENDING'],
+    }),
+    setRgDepositLimit: build.mutation<PsResponse, DepositLimitChange>({
+      query: post('/ecr/rg/setRGDepositLimit', setting),
+      invalidatesTags: ['DEPOSIT_LIMITS', 'DEPOSIT_LIMITS_PENDING'],
+    }),
+    deleteDepositLimit: build.mutation<PsResponse, DepositLimitRemoval>({
+      query: removing('/ecr/rg/deleteRGDepositLimit', {
+        check: deleteRgLimitResponseInterceptor,
+        ...TOLD_AS_UNABLE,
+      }),
+      invalidatesTags: ['DEPOSIT_LIMITS', 'DEPOSIT_LIMITS_PENDING'],
+    }),
+
+    getWagerLimits: build.query<PsLimitsResponse, OfPlayer>({
+      query: post('/ecr/ups/getVendorWagerLimitsForECRId'),
+      providesTags: ['WAGER_LIMITS'],
+    }),
+    getPendingWagerLimits: build.query<PendingLimit[] | undefined, OfPlayer>({
+      ...pending(LimitTypesPs.WAGER),
+      providesTags: ['WAGER_LIMITS_PENDING'],
+    }),
+    setWagerLimit: build.mutation<PsResponse, LimitChange>({
+      query: post('/ecr/ups/setUserWagerLimits', setting),
+      invalidatesTags: ['WAGER_LIMITS', 'WAGER_LIMITS_PENDING'],
+    }),
+    deleteWagerLimits: build.mutation<PsResponse, LimitRemoval>({
+      query: removingOfType(LimitTypesPs.WAGER),
+      invalidatesTags: ['WAGER_LIMITS', 'WAGER_LIMITS_PENDING'],
+    }),
+
+    getLossLimits: build.query<PsLimitsResponse, OfPlayer>({
+      query: post('/ecr/ups/getVendorLossLimitsForECRId'),
+      providesTags: ['LOSS_LIMITS'],
+    }),
+    getPendingLossLimits: build.query<PendingLimit[] | undefined, OfPlayer>({
+      ...pending(LimitTypesPs.LOSS),
+      providesTags: ['LOSS_LIMITS_PENDING'],
+    }),
+    setLossLimit: build.mutation<PsResponse, LimitChange>({
+      query: post('/ecr/ups/setUserLossLimits', setting),
+      invalidatesTags: ['LOSS_LIMITS', 'LOSS_LIMITS_PENDING'],
+    }),
+    deleteLossLimits: build.mutation<PsResponse, LimitRemoval>({
+      query: removingOfType(LimitTypesPs.LOSS),
+      invalidatesTags: ['LOSS_LIMITS', 'LOSS_LIMITS_PENDING'],
+    }),
+
+    getGameplayLimits: build.query<PsLimitsResponse, OfPlayer>({
+      // The limit screens read a refusal themselves; only one sister brand wants it told here.
+      query: post('/ecr/ups/getVendorGameplayTimeLimitsForECRId', {
+        responseInterceptor: BuildEnv.BRAND_LOWERCASE === 'quorvale' ? undefined : false,
+      }),
+      providesTags: ['GAMEPLAY_LIMITS'],
+    }),
+    getPendingGameplayLimits: build.query<PendingLimit[] | undefined, OfPlayer>({
+      ...pending(LimitTypesPs.GAMEPLAY),
+      providesTags: ['GAMEPLAY_LIMITS_PENDING'],
+    }),
+    setGameplayLimit: build.mutation<PsResponse, LimitChange>({
+      query: post('/ecr/ups/setUserGameplayTimeLimits', setting),
+      invalidatesTags: ['GAMEPLAY_LIMITS', 'GAMEPLAY_LIMITS_PENDING'],
+    }),
+    deleteGameplayLimit: build.mutation<PsResponse, LimitRemoval>({
+      query: removingOfType(LimitTypesPs.GAMEPLAY),
+      invalidatesTags: ['GAMEPLAY_LIMITS', 'GAMEPLAY_LIMITS_PENDING'],
+    }),
+
+    setCooloffPeriod: build.mutation<PsResponse, CooloffPeriod>({
+      query: post('/ecr/rg/setRGCooloffPeriod', SEND_ONCE),
+    }),
+    setRgClosed: build.mutation<PsResponse, OfPlayer & { rgClosed: true }>({
+      query: post('/ecr/rg/setRGClosed', SEND_ONCE),
+    }),
+  }),
+});
+
+export const {
+  useGetDepositLimitsQuery,
+  useSetRgDepositLimitMutation,
+  useDeleteDepositLimitMutation,
+  useGetWagerLimitsQuery,
+  useGetPendingWagerLimitsQuery,
+  useSetWagerLimitMutation,
+  useDeleteWagerLimitsMutation,
+  useGetLossLimitsQuery,
+  useGetPendingLossLimitsQuery,
+  useSetLossLimitMutation,
+  useDeleteLossLimitsMutation,
+  useGetGameplayLimitsQuery,
+  useGetPendingGameplayLimitsQuery,
+  useSetGameplayLimitMutation,
+  useDeleteGameplayLimitMutation,
+  useSetCooloffPeriodMutation,
+  useSetRgClosedMutation,
+} = limitsApi;

@@ -1,0 +1,26 @@
+import { selectIsLoggedIn, selectUserProfile } from '#/core/localisation/selectors';
+import { selectIsConfigReady } from '#/core/remote-config/selectors';
+import { skipToken, useAppSelector } from '#/core/store/hooks';
+
+export interface RefetchOption {
+  /** Whether a cached answer is fetched again when a screen opens: never, always, or once it is older than so many seconds. */
+  refetch?: boolean | number;
+}
+
+export interface PlayerQueryOptions extends RefetchOption {
+  skip?: boolean;
+}
+
+export const usePlayerId = () => useAppSelector((state) => selectUserProfile(state)?.ecrExternalID);
+
+export const useIsPlayerReady = () =>
+  useAppSelector((state) => selectIsLoggedIn(state) && selectIsConfigReady(state));
+
+/** Argument and options of the queries that name the player. The same record keys the entries that notices patch. */
+export function usePlayerQuery({ skip = false, refetch = false }: PlayerQueryOptions = {}) {
+  const ecrExternalId = usePlayerId();
+  return [
+    ecrExternalId && !skip ? { ecrExternalId } : skipToken,
+    { refetchOnMountOrArgChange: refetch },
+  ] as const;
+}

@@ -1,0 +1,74 @@
+import { useGetActiveBonusListForECRQuery } from '#/api/back-office/bonuses';
+import {
+  useGetDepositsForUserQuery,
+  useGetPendingCashoutsQuery,
+  useGetPlayerSummaryQuery,
+} from '#/api/back-office/funds';
+import { inSeconds } from '#/api/back-office/post';
+import { useGetUserTagsQuery } from '#/api/back-office/verification';
+import { TXN_STATUS } from '#/constants/bonuses';
+import { useUserCurrencySymbol } from '#/core/hooks/use-currency';
+import { selectAccountCreatedDate, selectIsLoggedIn } from '#/core/localisation/selectors';
+import {
+  selectCreditCheckAssociatedTags,
+  selectIsCreditCheckRequired,
+  selectStaticCashierDisabledByTags,
+  selectStaticDepositDisabledByTags,
+} from '#/core/remote-config/selectors';
+import { skipToken, useAppSelector } from '#/core/store/hooks';
+import { formatCurrency } from '#/core/translation/currency';
+import { parsePocketBalance } from './balance';
+import { checkCashierAvailability } from './cashier-availability';
+import {
+  type PlayerQueryOptions,
+  type RefetchOption,
+  useIsPlayerReady,
+  usePlayerId,
+  usePlayerQuery,
+} from './query-options';
+
+export const useUserTags = ({ refetch }: RefetchOption = {}) =>
+  useGetUserTagsQuery(...usePlayerQuery({ skip: !useIsPlayerReady(), refetch }));
+
+export function useCheckCashierAvailability({ refetch = 5 }: RefetchOption = {}) {
+  const tags = useUserTags({ refetch });
+  const rules = {
+    cashierRule: useAppSelector(selectStaticCashierDisabledByTags),
+    depositRule: useAppSelector(selectStaticDepositDisabledByTags),
+    isCreditCheckRequired: useAppSelector(selectIsCreditCheckRequired),
+    creditCheckTags: useAppSelector(selectCreditCheckAssociatedTags),
+  };
+  return { ...tags, ...checkCashierAvailability(rules, tags.currentData) };
+}
+
+export const useActiveBonuses = () =>
+  useGetActiveBonusListForECRQuery(undefined, { skip: !useAppSelector(selectIsLoggedIn) });
+
+export const useGetPendingCashouts = (options?: PlayerQueryOptions) =>
+  useGetPendingCashoutsQuery(...usePlayerQuery(options));
+
+export const useGetPlayerSummary = ({ skip, refetch = true }: PlayerQueryOptions = {}) =>
+  useGetPlayerSummaryQuery(...usePlayerQuery({ skip, refetch }));
+
+export const useNetDepositAmount = (options?: RefetchOption) =>
+  useGetPlayerSummary(options).currentData?.successfulDepositAmountEcrCurrency;
+
+/** The first page of deposits since the account was opened; nothing while a request is under way. */
+export function useGetDepositsForUser({ skip = false, refetch = false }: PlayerQueryOptions = {}) {
+  const ecrExternalId = usePlayerId();
+  const createdAt = useAppSelector(selectAccountCreatedDate);
+  const { currentData, isFetching } = useGetDepositsForUserQuery(
+    ecrExternalId && createdAt && !skip ? { ecrExternalId, startDate: inSeconds(createdAt) } : skipToken,
+    { refetchOnMountOrArgChange: refetch },
+  );
+  return isFetching ? undefined : currentData;
+}
+
+export function useTotalPendingDepositsWithCurrencySymbol(options?: PlayerQueryOptions): string | undefined {
+  const deposits = useGetDepositsForUser(options);
+  const symbol = useUserCurrencySymbol();
+  const pending = deposits
+    ?.filter(({ txnStatus }) => txnStatus === TXN_STATUS.PENDING)
+    .reduce((total, { initialAmount }) => total + initialAmount, 0);
+  return pending ? formatCurrency(parsePocketBalance(pending), symbol) : undefined;
+}
