@@ -3,6 +3,7 @@ import serveFolder from '@fastify/static';
 import fastify, { type FastifyInstance } from 'fastify';
 import { readSettings } from '../tools/seal';
 import { serveAppPages } from './routes/app-pages';
+import { serveBackOffice } from './routes/back-office';
 import { serveControl } from './routes/control';
 import { serveFrontEnd } from './routes/front-end';
 import { serveStaticFiles } from './routes/static-files';
@@ -31,6 +32,7 @@ export async function startSandbox({ port, bundler }: SandboxOptions): Promise<S
   await server.register(serveFolder, { root: `${root}/dist`, serve: false });
   serveControl(server, world);
   serveFrontEnd(server, world);
+  serveBackOffice(server, world);
   serveStaticFiles(server, world);
   serveAppPages(server, world, bundler);
 

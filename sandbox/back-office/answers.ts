@@ -4,8 +4,8 @@ import type { World } from '../world/world';
 export type Body = Record<string, unknown>;
 
 /** Gives the members of a successful answer beside its status. */
-export type PlayerHandler = (player: Player, body: Body, world: World) => object | void;
-export type OpenHandler = (body: Body, world: World) => object | void;
+export type PlayerHandler = (player: Player, body: Body, world: World) => object | undefined;
+export type OpenHandler = (body: Body, world: World) => object | undefined;
 
 /** The platform refuses inside a successful HTTP answer. */
 export class Refusal extends Error {

@@ -25,7 +25,9 @@ const CHANGEABLE = [
 const REQUIRED = ['firstName', 'lastName', 'dob', 'address1', 'zip', 'city', 'mobileNumber'] as const;
 
 const changesOf = (body: Body): Partial<Player> =>
-  Object.fromEntries(CHANGEABLE.filter((field) => field in body).map((field) => [field, textOf(body[field])]));
+  Object.fromEntries(
+    CHANGEABLE.filter((field) => field in body).map((field) => [field, textOf(body[field])]),
+  );
 
 const profileOf = (player: Player): UserProfile => ({
   ...Object.fromEntries(CHANGEABLE.map((field) => [field, player[field]])),
@@ -42,7 +44,12 @@ function requireFreeEmail(world: World, email: string): void {
 }
 
 export const profileHandlers: Record<string, PlayerHandler> = {
-  'ecr/ups/getUserProfile': profileOf,
+  'ecr/ups/getUserProfile': (player) => {
+    if (player.pausedUntil === Number.POSITIVE_INFINITY) {
+      throw new Refusal(100437, 'CLOSED_FOR_NO_REASON_CUSTOMER_REQ');
+    }
+    return profileOf(player);
+  },
   'ecr/ups/updateUserProfile': (player, body) => {
     Object.assign(player, changesOf(body));
   },

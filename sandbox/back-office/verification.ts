@@ -27,9 +27,12 @@ export const verificationHandlers: Record<string, PlayerHandler> = {
 
   'ecr/ups/getUserKYCVerificationDetails': ({ documents }) =>
     Object.fromEntries(DOCUMENT_KINDS.map((kind) => [WIRE_NAMES[kind], documents[kind]])),
-  'ecr/ups/uploadKYCVerificationDocuments': ({ documents }, { documentType, kycVerificationData }) => {
-    const kind = DOCUMENT_KINDS.find((each) => each === documentType);
-    if (!kind || !kycVerificationData) throw new Refusal(100164, 'INVALID_REQUEST');
-    documents[kind] = { verificationStatus: 'vrfn_init' };
+  'ecr/ups/uploadKYCVerificationDocuments': ({ documents }, { kycVerificationData }) => {
+    const uploads = (kycVerificationData ?? []) as { uploadKycTypes: string[] }[];
+    const kinds = DOCUMENT_KINDS.filter((kind) =>
+      uploads.some(({ uploadKycTypes }) => uploadKycTypes.includes(kind)),
+    );
+    if (!kinds.length) throw new Refusal(100164, 'INVALID_REQUEST');
+    for (const kind of kinds) documents[kind] = { verificationStatus: 'vrfn_init' };
   },
 };

@@ -17,7 +17,7 @@ export function serveControl(server: FastifyInstance, world: World): void {
   server.addHook('onSend', async (request, reply) => {
     if (!request.losesAnswer) return;
     reply.hijack();
-    request.raw.destroy();
+    request.raw.socket.destroy();
   });
 
   server.post<{ Body: Fault }>('/sandbox/faults', async ({ body }) => {

@@ -1,5 +1,8 @@
+import { type Account, openAccount } from '../back-office/account';
+import { newBonus } from '../back-office/bonuses';
+
 /** A player as the operator's back office keeps them. Amounts are in cents. */
-export interface Player {
+export interface Player extends Account {
   id: string;
   email: string;
   password: string;
@@ -15,6 +18,19 @@ export interface Player {
   createdAt: number;
   cash: number;
   bonus: number;
+  dob?: string;
+  address1?: string;
+  zip?: string;
+  city?: string;
+  phoneIsdCode?: string;
+  phoneNumber?: string;
+  mobileIsdCode?: string;
+  mobileNumber?: string;
+  industry?: string;
+  occupation?: string;
+  affiliateId?: string;
+  /** The player should confirm the details above. */
+  isAcknowledgementDue?: boolean;
 }
 
 const base = {
@@ -26,17 +42,79 @@ const base = {
   createdAt: Date.parse('2026-01-15T10:00:00Z'),
   cash: 25_000,
   bonus: 0,
+  dob: '1990-05-17',
+  address1: 'Esplanadi 1',
+  zip: '00130',
+  city: 'Helsinki',
 };
+
+const hoursAgo = (hours: number) => Date.now() - hours * 60 * 60 * 1000;
 
 export function seedPlayers(): Player[] {
   return [
     {
       ...base,
+      ...openAccount(),
       id: '100001',
       email: 'mia@example.com',
       firstName: 'Mia',
       lastName: 'Lind',
       note: 'plain login',
     },
+    {
+      ...base,
+      ...openAccount(),
+      id: '100002',
+      email: 'noah@example.com',
+      firstName: 'Noah',
+      lastName: 'Berg',
+      note: 'a bonus half wagered, a withdrawal waiting, some history',
+      bonus: 2_000,
+      bonuses: [newBonus(400_001, 2_000, 30_000)],
+      movements: [
+        { id: '300001', type: 'REAL_CASH_DEPOSIT', amount: 30_000, time: hoursAgo(50), status: 'SUCCESS' },
+        { id: '300002', type: 'REAL_CASH_WITHDRAW', amount: 5_000, time: hoursAgo(3), status: 'PENDING' },
+      ],
+      bets: [
+        { game: 'Book One', vendor: 'sandbox', stake: 200, win: 0, time: hoursAgo(5) },
+        { game: 'Book One', vendor: 'sandbox', stake: 200, win: 700, time: hoursAgo(4) },
+      ],
+    },
+    {
+      ...base,
+      ...openAccount(),
+      id: '100003',
+      email: 'eva@example.com',
+      firstName: 'Eva',
+      lastName: 'Saar',
+      note: 'limits, one of them about to change; documents asked for',
+      limits: [
+        { type: 'DEPOSIT', days: 1, value: 100 },
+        { type: 'LOSSLIMIT', days: 7, value: 200, pending: { value: 400, startsAt: hoursAgo(-48) } },
+      ],
+      documents: {
+        ...openAccount().documents,
+        identity: { verificationStatus: 'vrfn_requested' },
+        address: { verificationStatus: 'vrfn_failed', comment: 'The document is expired' },
+      },
+    },
   ];
 }
+
+/** Somebody who has just registered. */
+export const newPlayer = (id: string, form: Partial<Player>): Player => ({
+  id,
+  email: '',
+  password: '',
+  firstName: '',
+  lastName: '',
+  countryCode: 'FI',
+  language: 'en_GB',
+  jurisdiction: 'curacao',
+  currency: 'EUR',
+  createdAt: Date.now(),
+  cash: 0,
+  bonus: 0,
+  ...openAccount(),
+  ...form,
+});

@@ -1,6 +1,8 @@
+import { EventEmitter } from 'node:events';
 import type { Settings } from '../../tools/seal';
+import type { BankTransaction } from '../back-office/bank';
 import { homeVisitor, type Visitor } from './localisation';
-import { type Player, seedPlayers } from './players';
+import { newPlayer, type Player, seedPlayers } from './players';
 import { Trouble } from './trouble';
 
 /** Everything the operator knows: kept in memory, gone with the process. */
@@ -8,7 +10,13 @@ export class World {
   origin = '';
   visitor: Visitor = homeVisitor;
   players: Player[] = seedPlayers();
+  /** Access tokens, each with the id of the player it lets in. */
+  readonly logins = new Map<string, string>();
+  readonly bankTransactions = new Map<string, BankTransaction>();
   readonly trouble = new Trouble();
+  /** What the sockets push on. */
+  readonly events = new EventEmitter<{ balance: [player: Player, transactionType: string] }>();
+  private lastId = 500_000;
 
   constructor(public settings: Settings) {}
 
@@ -24,10 +32,33 @@ export class World {
     return this.settings.appConfig.common?.SECRET_KEY ?? '';
   }
 
+  nextId(): string {
+    this.lastId += 1;
+    return String(this.lastId);
+  }
+
+  findByEmail(email: string): Player | undefined {
+    return this.players.find((player) => player.email.toLowerCase() === email.toLowerCase());
+  }
+
+  /** Takes the header as it comes: "Bearer " and an access token. */
+  findByToken(authorization: string): Player | undefined {
+    const id = this.logins.get(authorization.replace(/^Bearer /, ''));
+    return this.players.find((player) => player.id === id);
+  }
+
+  addPlayer(form: Partial<Player>): Player {
+    const player = newPlayer(this.nextId(), form);
+    this.players.push(player);
+    return player;
+  }
+
   /** Back to the first morning: each journey starts from it. */
   reset(): void {
     this.visitor = homeVisitor;
     this.players = seedPlayers();
+    this.logins.clear();
+    this.bankTransactions.clear();
     this.trouble.clear();
   }
 }

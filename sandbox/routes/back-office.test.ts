@@ -1,0 +1,191 @@
+import { setImmediate } from 'node:timers';
+import fastify from 'fastify';
+import { cashierApi } from '#/api/back-office/cashier';
+import { fundsApi } from '#/api/back-office/funds';
+import { limitsApi } from '#/api/back-office/limits';
+import { profileApi } from '#/api/back-office/profile';
+import { registrationApi } from '#/api/back-office/registration';
+import { verificationApi } from '#/api/back-office/verification';
+import { httpConfigService } from '#/api/config/http-config-service';
+import { startApi } from '#/api/start';
+import { appContext } from '#/core/app-context';
+import { setAuth } from '#/core/auth/slice';
+import { getLogger } from '#/core/logger/logger';
+import { setRemoteConfig } from '#/core/remote-config/slice';
+import { vedidavurEvorurodiBoApi } from '#/core/requests/caches';
+import { coreBackOfficeApi, coreClientApi } from '#/core/requests/core-endpoints';
+import { provideService } from '#/core/services';
+import { getStore } from '#/core/store/store';
+import { type ToastOptions, toastOverlay } from '#/core/toast';
+import { readSettings } from '../../tools/seal';
+import { World } from '../world/world';
+import { serveBackOffice } from './back-office';
+import { serveControl } from './control';
+
+jest.mock('axios', () => jest.requireActual('../../src/api/testing/node-axios'));
+jest.mock('#/core/utils/timing', () => ({
+  ...jest.requireActual('#/core/utils/timing'),
+  nextTick: (run: () => void) => run(),
+  sleep: async () => {},
+}));
+
+const world = new World(readSettings('sandbox'));
+const requests: { url: string; headers: object; body: string }[] = [];
+const toasts: (string | undefined)[] = [];
+const logout = jest.fn(async () => {});
+const { dispatch } = getStore();
+const ecrExternalId = '100003';
+const eva = () => world.players.find(({ id }) => id === ecrExternalId) ?? world.addPlayer({});
+
+const server = fastify({ forceCloseConnections: true });
+
+beforeAll(async () => {
+  Object.assign(globalThis, { setImmediate });
+  serveControl(server, world);
+  serveBackOffice(server, world);
+  server.addHook('preHandler', async ({ url, headers, body }) => {
+    requests.push({ url, headers, body: JSON.stringify(body) });
+  });
+  httpConfigService.apiBaseUrl = `${await server.listen({ port: 0, host: '127.0.0.1' })}/api/`;
+
+  startApi();
+  provideService('user', { refreshToken: () => Promise.reject(), logout });
+  toastOverlay.mount({ current: { show: ({ message }: ToastOptions) => toasts.push(message), hide() {} } });
+  jest.spyOn(getLogger(), 'error').mockImplementation();
+  await dispatch(
+    coreClientApi.util.upsertQueryData('getUserLocalisation', {}, { market: 'en', license: 'curacao' }),
+  );
+  dispatch(setRemoteConfig({ staticConfig: { lang: 'en' } }));
+});
+afterAll(() => server.close());
+
+beforeEach(() => {
+  world.reset();
+  world.logins.set('token', ecrExternalId);
+  dispatch(vedidavurEvorurodiBoApi.util.resetApiState());
+  dispatch(setAuth({ accessToken: 'token', refreshToken: 'token' }));
+  requests.length = 0;
+  toasts.length = 0;
+  jest.clearAllMocks();
+});
+
+test('a body travels enciphered, and the proxy names the player', async () => {
+  const { updateUserProfile, updatePassword } = profileApi.endpoints;
+  await dispatch(updatePassword.initiate({ oldPassword: 'Sandbox1!', newPassword: 'Other1!' })).unwrap();
+  await dispatch(updateUserProfile.initiate({ city: 'Jyväskylä' })).unwrap();
+  expect(eva()).toMatchObject({ city: 'Jyväskylä', password: 'Other1!' });
+
+  expect(requests[0]?.url).toMatch(/^\/api\/ps-middleware2\/ecr\/ups\/updatePassword\?reqId=[\w-]+$/);
+  expect(requests[0]?.headers).toMatchObject({
+    'x-app-lang': 'en',
+    'x-app-legislation': 'curacao',
+    'x-encryption': 'true',
+    'x-pop-rx': 'true',
+  });
+  expect(JSON.stringify(requests)).not.toMatch(/Sandbox1!|Jyv/);
+});
+
+test('the profile names the player for the log; a refused one ends the login', async () => {
+  const { userProfile } = coreBackOfficeApi.endpoints;
+  await dispatch(userProfile.initiate(undefined, { subscribe: false })).unwrap();
+  expect(appContext.userFootprint).toBe(ecrExternalId);
+  expect(logout).not.toHaveBeenCalled();
+
+  dispatch(vedidavurEvorurodiBoApi.util.resetApiState());
+  eva().pausedUntil = Number.POSITIVE_INFINITY;
+  const { error } = await dispatch(userProfile.initiate(undefined, { subscribe: false }));
+  expect(error).toEqual({ status: 0, data: 'CLOSED_FOR_NO_REASON_CUSTOMER_REQ' });
+  expect(logout).toHaveBeenCalledTimes(1);
+  expect(toasts).toEqual([]);
+});
+
+test('a retried read is sealed once and carries a new id', async () => {
+  world.trouble.add({ status: 500, times: 2 });
+  const onSend = jest.spyOn(world.trouble, 'meet');
+  const balance = await dispatch(coreBackOfficeApi.endpoints.getBalance.initiate()).unwrap();
+  expect(balance).toMatchObject({ realCashBalance: 25_000, ecrCurrency: 'EUR' });
+  expect(new Set(onSend.mock.calls.map(([url]) => url)).size).toBe(3);
+});
+
+test('logged out, only calls that name nobody leave the device', async () => {
+  dispatch(setAuth({}));
+  const { error } = await dispatch(coreBackOfficeApi.endpoints.getBalance.initiate());
+  expect(error).toMatchObject({ status: 0 });
+  expect(requests).toEqual([]);
+
+  const { checkIsUniqueEmail } = registrationApi.endpoints;
+  const taken = await dispatch(checkIsUniqueEmail.initiate({ emailID: 'mia@example.com' })).unwrap();
+  expect(taken.externalId).toBe('100001');
+  expect(requests[0]?.headers).toMatchObject({ 'x-self-rx': 'true' });
+  expect(toasts).toEqual([]);
+});
+
+test('a refusal inside a success fails the call and speaks in the words of its own area', async () => {
+  const { updatePassword } = profileApi.endpoints;
+  const wrong = await dispatch(updatePassword.initiate({ oldPassword: 'no', newPassword: 'Other1!' }));
+  const { uploadKYCVerificationDocuments } = verificationApi.endpoints;
+  await dispatch(
+    uploadKYCVerificationDocuments.initiate({ ecrExternalId, documentType: [], kycVerificationData: [] }),
+  );
+  expect(wrong.error).toEqual({ status: 0, data: undefined });
+  expect(toasts).toEqual(['errors.wrongPassword', 'errors.fileUploadInvalidRequest']);
+});
+
+describe('limits', () => {
+  const { setLossLimit, deleteLossLimits, deleteDepositLimit, getDepositLimits, getPendingLossLimits } =
+    limitsApi.endpoints;
+  const pending = { ecrExternalId, prevent: true, preventReason: 'wait', displayToast: true };
+
+  test.each([
+    ['loss', () => dispatch(deleteLossLimits.initiate({ ...pending, limits: [{ days: 7 }] }))],
+    ['deposit', () => dispatch(deleteDepositLimit.initiate({ ...pending, limitTypes: ['DAILY'] }))],
+  ])('a pending removal of a %s limit is not asked for again', async (_, remove) => {
+    const { error } = await remove();
+    expect(error).toEqual({ status: 0, data: 'wait' });
+    expect(toasts).toEqual(['wait']);
+    expect(requests).toEqual([]);
+  });
+  test('a looser limit waits, and a second change is refused until then', async () => {
+    const change = (limitValue: number) =>
+      dispatch(
+        setLossLimit.initiate({ ecrExternalId, ecrCurrency: 'EUR', limits: [{ days: 30, limitValue }] }),
+      );
+    await change(500);
+    await change(900);
+    const { error } = await change(1000);
+    expect(toasts).toEqual(['generic.successful', 'limits.pendingRequest', 'errors.unableToCompletePending']);
+    expect(error).toEqual({ status: 0, data: 'errors.unableToCompletePending' });
+
+    const waiting = await dispatch(getPendingLossLimits.initiate({ ecrExternalId })).unwrap();
+    expect(waiting).toContainEqual({ days: 30, limitValue: 900, pendingStartsAt: expect.any(Date) });
+  });
+
+  test('a deposit limit goes out in currency units and comes back in cents', async () => {
+    await dispatch(deleteDepositLimit.initiate({ ecrExternalId, limitTypes: ['DAILY'] })).unwrap();
+    const limits = await dispatch(getDepositLimits.initiate({ ecrExternalId })).unwrap();
+    expect(limits).toMatchObject({
+      dailyLimit: 100,
+      pendingDailyLimit: 0,
+      pendingDailyStartsAt: expect.any(Date),
+      weeklyLimit: null,
+      pendingWeeklyStartsAt: null,
+    });
+    expect(toasts).toEqual([]);
+  });
+});
+
+test('a withdrawal whose answer is lost is not made twice', async () => {
+  world.trouble.add({ path: 'initiateCashout', loseAnswer: true });
+  const { initiateCashout } = cashierApi.endpoints;
+  const { error } = await dispatch(
+    initiateCashout.initiate({
+      ecrExternalId,
+      instrumentInfo: { type: 'noncc', optionType: 'BRITEPLAY', currency: 'EUR' },
+      txnAmount: 40,
+    }),
+  );
+  expect(error).toMatchObject({ status: 0 });
+  expect(eva().cash).toBe(21_000);
+  const waiting = await dispatch(fundsApi.endpoints.getPendingCashouts.initiate({ ecrExternalId })).unwrap();
+  expect(waiting).toMatchObject([{ initialAmount: 4000 }]);
+});
