@@ -18,7 +18,7 @@ export const DEFAULT_EASING = Easing.bezier(0, 0, 0.58, 1);
 type EasingCurve = Parameters<ComplexAnimationBuilder['easing']>[0];
 
 /** One of the library's own animations, such as `FadeInUp`; the wrappers set its pace. */
-export type LayoutAnimation = Pick<typeof ComplexAnimationBuilder, 'duration'>;
+export type LayoutAnimation = new () => ComplexAnimationBuilder;
 
 export interface Pace {
   duration?: number;
@@ -56,11 +56,13 @@ export function withAnimation(element: ReactNode, options: AnimationOptions = {}
     exitingDelay = delay,
     easing = DEFAULT_EASING,
   } = options;
+  const pace = (Animation: LayoutAnimation | null, wait: number) =>
+    Animation ? new Animation().duration(duration).delay(wait).easing(easing) : undefined;
   return (
     <Animated.View
       key={key}
-      entering={enteringAnimation?.duration(duration).delay(enteringDelay).easing(easing)}
-      exiting={exitingAnimation?.duration(duration).delay(exitingDelay).easing(easing)}
+      entering={pace(enteringAnimation, enteringDelay)}
+      exiting={pace(exitingAnimation, exitingDelay)}
       style={[styles.container, style]}
     >
       {element}
