@@ -3,7 +3,7 @@ import { spawn } from 'node:child_process';
 import { join } from 'node:path';
 import {
   buildForBrowser,
-  buildGallery,
+  buildPage,
   checkNode,
   checkPortIsFree,
   installPackages,
@@ -21,7 +21,7 @@ await main(async () => {
   await installPackages();
   if (!isDevelopment) {
     await buildForBrowser();
-    await buildGallery();
+    await buildPage('gallery', 'gallery/index.tsx');
   }
   const bin = join(root, 'node_modules/.bin');
   const children = [

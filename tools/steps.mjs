@@ -88,7 +88,8 @@ export async function installPackages() {
     .digest('hex');
   const installed = stamp('installed', lock);
   if (existsSync(join(root, 'node_modules/expo')) && installed.isCurrent()) return;
-  await quietly('Installing packages', 'npm', ['ci', '--no-audit', '--no-fund']);
+  const isFresh = !existsSync(join(root, 'node_modules'));
+  await quietly('Installing packages', 'npm', [isFresh ? 'ci' : 'install', '--no-audit', '--no-fund']);
   installed.write();
 }
 
@@ -130,7 +131,7 @@ const bundlerEnvironment = {
   NODE_ENV: 'production',
 };
 
-/** Builds the browser form of the app and of the component page, each only when something it is made of changed. */
+/** Builds the browser form of the app, only when something it is made of changed. */
 export async function buildForBrowser() {
   const app = stamp('browser-build', fingerprint(...appSources));
   if (!existsSync(join(root, 'dist/web/index.html')) || !app.isCurrent()) {
@@ -146,29 +147,15 @@ export async function buildForBrowser() {
   }
 }
 
-export async function buildGallery() {
-  const gallery = stamp('gallery-build', fingerprint(...appSources, 'gallery'));
-  if (existsSync(join(root, 'dist/gallery/index.js')) && gallery.isCurrent()) return;
-  mkdirSync(join(root, 'dist/gallery'), { recursive: true });
-  await quietly(
-    'Building the component page',
-    expo,
-    [
-      'export:embed',
-      '--platform',
-      'web',
-      '--dev',
-      'false',
-      '--entry-file',
-      'gallery/index.tsx',
-      '--bundle-output',
-      'dist/gallery/index.js',
-      '--assets-dest',
-      'dist/gallery',
-    ],
-    { env: bundlerEnvironment },
-  );
-  gallery.write();
+/** Builds a page beside the app (the component page, the empty app of the benchmark) into dist/<name>. */
+export async function buildPage(name, entry) {
+  const build = stamp(`${name}-build`, fingerprint(...appSources, name));
+  if (existsSync(join(root, `dist/${name}/index.js`)) && build.isCurrent()) return;
+  mkdirSync(join(root, `dist/${name}`), { recursive: true });
+  const output = ['--bundle-output', `dist/${name}/index.js`, '--assets-dest', `dist/${name}`];
+  const args = ['export:embed', '--platform', 'web', '--dev', 'false', '--entry-file', entry, ...output];
+  await quietly(`Building the ${name} page`, expo, args, { env: bundlerEnvironment });
+  build.write();
 }
 
 export function bundleForAndroid() {

@@ -2,7 +2,7 @@
 import { join } from 'node:path';
 import {
   buildForBrowser,
-  buildGallery,
+  buildPage,
   checkNode,
   findChromium,
   installPackages,
@@ -22,6 +22,6 @@ await main(async () => {
   await run('Unit tests', bin('jest'), ['--silent']);
   const chromium = await findChromium();
   await buildForBrowser();
-  await buildGallery();
+  await buildPage('gallery', 'gallery/index.tsx');
   await run('Journeys', bin('playwright'), ['test'], { env: { ...process.env, CHROMIUM: chromium } });
 });

@@ -24,12 +24,12 @@ export function serveAppPages(server: FastifyInstance, world: World, bundler?: s
   const bundle = (entry: string) =>
     `${bundler}/${entry}.bundle?platform=web&dev=true&hot=false&lazy=true&transform.reactCompiler=true&transform.engine=hermes`;
 
-  server.get('/gallery', async (_, reply) =>
-    reply.type('text/html').send(page(settings(), bundler ? bundle('gallery/index') : '/gallery/index.js')),
-  );
-  server.get('/gallery/*', async (request, reply) =>
-    reply.sendFile(request.url.slice(1).split('?')[0] ?? ''),
-  );
+  for (const [name, entry] of Object.entries({ gallery: 'gallery/index', bench: 'bench/empty-app' })) {
+    server.get(`/${name}`, async (_, reply) =>
+      reply.type('text/html').send(page(settings(), bundler ? bundle(entry) : `/${name}/index.js`)),
+    );
+    server.get(`/${name}/*`, async (request, reply) => reply.sendFile(request.url.slice(1)));
+  }
   server.get('/_expo/*', async (request, reply) => reply.sendFile(`web${request.url}`));
   server.get('/assets/*', async (request, reply) => reply.sendFile(`web${request.url.split('?')[0]}`));
 

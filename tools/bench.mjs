@@ -1,0 +1,23 @@
+/** `npm run bench`: the app against an empty one of the same framework. */
+import { join } from 'node:path';
+import {
+  buildForBrowser,
+  buildPage,
+  checkNode,
+  findChromium,
+  installPackages,
+  main,
+  root,
+  run,
+} from './steps.mjs';
+
+await main(async () => {
+  checkNode();
+  await installPackages();
+  const chromium = await findChromium();
+  await buildForBrowser();
+  await buildPage('bench', 'bench/empty-app.tsx');
+  await run('Measuring', join(root, 'node_modules/.bin/tsx'), ['bench/run.ts'], {
+    env: { ...process.env, CHROMIUM: chromium },
+  });
+});
