@@ -6,6 +6,7 @@ import { serveAppPages } from './routes/app-pages';
 import { serveBackOffice } from './routes/back-office';
 import { serveControl } from './routes/control';
 import { serveFrontEnd } from './routes/front-end';
+import { servePlatformLayer } from './routes/platform-layer';
 import { serveStaticFiles } from './routes/static-files';
 import { World } from './world/world';
 
@@ -33,6 +34,7 @@ export async function startSandbox({ port, bundler }: SandboxOptions): Promise<S
   serveControl(server, world);
   serveFrontEnd(server, world);
   serveBackOffice(server, world);
+  servePlatformLayer(server, world);
   serveStaticFiles(server, world);
   serveAppPages(server, world, bundler);
 

@@ -20,6 +20,12 @@ export function serveControl(server: FastifyInstance, world: World): void {
     request.raw.socket.destroy();
   });
 
+  /** Every access token runs out at once; refresh tokens hold. */
+  server.delete('/sandbox/logins', async () => {
+    world.logins.clear();
+    return { ok: true };
+  });
+
   server.post<{ Body: Fault }>('/sandbox/faults', async ({ body }) => {
     world.trouble.add(body);
     return { ok: true };

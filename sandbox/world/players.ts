@@ -1,8 +1,9 @@
 import { type Account, openAccount } from '../back-office/account';
 import { newBonus } from '../back-office/bonuses';
+import { type Membership, ONE_TIME_CODE, openMembership } from '../platform-layer/membership';
 
-/** A player as the operator's back office keeps them. Amounts are in cents. */
-export interface Player extends Account {
+/** A player as the operator's back ends keep them. Amounts are in cents. */
+export interface Player extends Account, Membership {
   id: string;
   email: string;
   password: string;
@@ -48,6 +49,9 @@ const base = {
   city: 'Helsinki',
 };
 
+/** For an authenticator app; harmless, as the passwords here are. */
+const AUTHENTICATOR_KEY = 'ZEVLORASANDBOXKEYZEVLORASANDBOXK';
+
 const hoursAgo = (hours: number) => Date.now() - hours * 60 * 60 * 1000;
 
 export function seedPlayers(): Player[] {
@@ -55,6 +59,7 @@ export function seedPlayers(): Player[] {
     {
       ...base,
       ...openAccount(),
+      ...openMembership(),
       id: '100001',
       email: 'mia@example.com',
       firstName: 'Mia',
@@ -64,6 +69,7 @@ export function seedPlayers(): Player[] {
     {
       ...base,
       ...openAccount(),
+      ...openMembership(),
       id: '100002',
       email: 'noah@example.com',
       firstName: 'Noah',
@@ -83,6 +89,7 @@ export function seedPlayers(): Player[] {
     {
       ...base,
       ...openAccount(),
+      ...openMembership(),
       id: '100003',
       email: 'eva@example.com',
       firstName: 'Eva',
@@ -97,6 +104,82 @@ export function seedPlayers(): Player[] {
         identity: { verificationStatus: 'vrfn_requested' },
         address: { verificationStatus: 'vrfn_failed', comment: 'The document is expired' },
       },
+    },
+    {
+      ...base,
+      ...openAccount(),
+      ...openMembership(),
+      id: '100011',
+      email: 'otto@example.com',
+      firstName: 'Otto',
+      lastName: 'Palm',
+      note: `second factor: a message with the code ${ONE_TIME_CODE}`,
+      secondFactor: { type: 'OTP', secret: '' },
+    },
+    {
+      ...base,
+      ...openAccount(),
+      ...openMembership(),
+      id: '100012',
+      email: 'ada@example.com',
+      firstName: 'Ada',
+      lastName: 'Hall',
+      note: `second factor: authenticator app with the key ${AUTHENTICATOR_KEY}`,
+      secondFactor: { type: 'APP', secret: AUTHENTICATOR_KEY },
+    },
+    {
+      ...base,
+      ...openAccount(),
+      ...openMembership(),
+      id: '100013',
+      email: 'lars@example.com',
+      firstName: 'Lars',
+      lastName: 'Moe',
+      note: 'account locked',
+      closedFor: { errorCode: 11003 },
+    },
+    {
+      ...base,
+      ...openAccount(),
+      ...openMembership(),
+      id: '100014',
+      email: 'sofia@example.com',
+      firstName: 'Sofia',
+      lastName: 'Reed',
+      note: 'self-excluded in the national register',
+      closedFor: {
+        errorCode: 'CLOSED_FOR_NATIONAL_SE_REGISTER',
+        categoryChangeReason: 'CLOSED_FOR_NATIONAL_SE_REGISTER',
+      },
+    },
+    {
+      ...base,
+      ...openAccount(),
+      ...openMembership(),
+      id: '100015',
+      email: 'tim@example.com',
+      firstName: 'Tim',
+      lastName: 'Falk',
+      note: 'has not accepted the terms yet',
+      acknowledgedTerms: [],
+    },
+    {
+      ...base,
+      ...openAccount(),
+      ...openMembership(),
+      id: '100016',
+      email: 'olivia@example.com',
+      firstName: 'Olivia',
+      lastName: 'Grant',
+      note: 'Ontario',
+      countryCode: 'CA',
+      state: 'ON',
+      language: 'en_CA',
+      jurisdiction: 'ontario',
+      currency: 'CAD',
+      address1: '1 Queen Street West',
+      zip: 'M5H 2M9',
+      city: 'Toronto',
     },
   ];
 }
@@ -116,5 +199,6 @@ export const newPlayer = (id: string, form: Partial<Player>): Player => ({
   cash: 0,
   bonus: 0,
   ...openAccount(),
+  ...openMembership(),
   ...form,
 });

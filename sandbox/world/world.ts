@@ -1,6 +1,7 @@
 import { EventEmitter } from 'node:events';
 import type { Settings } from '../../tools/seal';
 import type { BankTransaction } from '../back-office/bank';
+import { seedGames } from '../content/games';
 import { homeVisitor, type Visitor } from './localisation';
 import { newPlayer, type Player, seedPlayers } from './players';
 import { Trouble } from './trouble';
@@ -12,10 +13,20 @@ export class World {
   players: Player[] = seedPlayers();
   /** Access tokens, each with the id of the player it lets in. */
   readonly logins = new Map<string, string>();
+  readonly refreshTokens = new Map<string, string>();
+  /** Tokens of players whose second factor is still to come. */
+  readonly pendingLogins = new Map<string, string>();
+  games = seedGames();
+  /** Back-office session ids, each with the id of its player. */
+  readonly sessions = new Map<string, string>();
   readonly bankTransactions = new Map<string, BankTransaction>();
   readonly trouble = new Trouble();
   /** What the sockets push on. */
-  readonly events = new EventEmitter<{ balance: [player: Player, transactionType: string] }>();
+  readonly events = new EventEmitter<{
+    balance: [player: Player, transactionType: string];
+    /** A socket event as it goes out, to one player or to everybody. */
+    push: [event: string, payload: object, player?: Player];
+  }>();
   private lastId = 500_000;
 
   constructor(public settings: Settings) {}
@@ -47,6 +58,11 @@ export class World {
     return this.players.find((player) => player.id === id);
   }
 
+  findBySession(sessionId: string): Player | undefined {
+    const id = this.sessions.get(sessionId);
+    return this.players.find((player) => player.id === id);
+  }
+
   addPlayer(form: Partial<Player>): Player {
     const player = newPlayer(this.nextId(), form);
     this.players.push(player);
@@ -57,7 +73,11 @@ export class World {
   reset(): void {
     this.visitor = homeVisitor;
     this.players = seedPlayers();
+    this.games = seedGames();
     this.logins.clear();
+    this.refreshTokens.clear();
+    this.pendingLogins.clear();
+    this.sessions.clear();
     this.bankTransactions.clear();
     this.trouble.clear();
   }

@@ -1,15 +1,24 @@
 import './back-office/profile';
 import './client/endpoints';
-import { bindBaseQuery, clientApi, s3Api, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
+import {
+  bindBaseQuery,
+  clientApi,
+  ostrixlayerApi,
+  s3Api,
+  vedidavurEvorurodiBoApi,
+} from '#/core/requests/caches';
 import { backOfficeBaseQuery } from './back-office/base-query';
 import { httpConfigService } from './config/http-config-service';
 import { httpBaseQuery } from './pipeline/base-query';
+import { platformLayerBaseQuery } from './platform-layer/base-query';
+import { watchPlayerChange } from './platform-layer/player-change';
 import { dynamicBaseQuery } from './static-files/base-query';
 
 /** Puts the request pipelines behind the request caches; runs once, before the first screen. */
 export function startApi(): void {
   bindBaseQuery(s3Api, dynamicBaseQuery);
   bindBaseQuery(vedidavurEvorurodiBoApi, backOfficeBaseQuery);
+  bindBaseQuery(ostrixlayerApi, platformLayerBaseQuery);
   bindBaseQuery(
     clientApi,
     httpBaseQuery({
@@ -17,4 +26,5 @@ export function startApi(): void {
       prepareHeaders: (headers) => headers.set('Accept', 'application/json'),
     }),
   );
+  watchPlayerChange();
 }

@@ -49,6 +49,15 @@ export interface Services {
     }): void;
     dispatchTrackingOstrixCashierWithdrawal(withdrawal: { txDetails?: CashierTransaction }): void;
   };
+  /** Nothing while the service does not run. */
+  appsFlyerIds: {
+    getAppsFlyerId(): string | undefined;
+    getAppId(): string | undefined;
+  };
+  firebaseIds: {
+    getFirebaseAppId(): string | null | undefined;
+    getAppInstanceId(): string | undefined;
+  };
   msClarityContext: {
     get(): { sessionUrl: string; initialized: boolean };
   };

@@ -1,0 +1,202 @@
+import type {
+  AllTimeHigh,
+  HallOfFame,
+  HallOfFameLeader,
+  PrizeList,
+  Raffle,
+  SplashGame,
+  SplashGameNavigation,
+  Tournament,
+} from '../../src/api/platform-layer/gamification-records';
+import { inHours } from './dates';
+
+export const raffles: (Raffle & { payout: { wager: number }; optedInPlayers: number })[] = [
+  {
+    id: 201,
+    name: 'Lantern festival',
+    thumbnail: '/raffles/lantern-festival.jpg',
+    expiresAt: inHours(96),
+    active: true,
+    isOptInRequired: true,
+    optedInPlayers: 1284,
+    promotion: 503,
+    payout: { wager: 50 },
+    boosters: [
+      {
+        period: 'DAY_RANGE',
+        start: inHours(-24),
+        end: inHours(48),
+        applyTo: 'WAGER',
+        operation: 'MULTIPLY',
+        value: 2,
+        targetEntity: 'GAME',
+        entities: [{ id: 1002, name: 'Harbour of Lanterns' }],
+      },
+    ],
+  },
+  {
+    id: 202,
+    name: 'A table for two',
+    thumbnail: '/raffles/table-for-two.jpg',
+    expiresAt: inHours(20),
+    active: true,
+    isOptInRequired: false,
+    optedInPlayers: 311,
+    payout: { wager: 20 },
+    boosters: [],
+  },
+];
+
+/** `prize` is where the player goes afterwards. */
+export const splashGames: (SplashGame & { prize: SplashGameNavigation })[] = [
+  {
+    id: 251,
+    name: 'Spin the lighthouse',
+    description: 'One turn of the lamp, one prize.',
+    thumbnail: '/splash/lighthouse.jpg',
+    type: 'WHEEL',
+    expiresAt: inHours(24),
+    participants: 402,
+    promotion: 503,
+    prize: { bonusType: 'FREE_SPINS', gameSlug: 'midnight-orchard' },
+  },
+  {
+    id: 252,
+    name: 'The harbour quiz',
+    description: 'Three questions about boats.',
+    thumbnail: '/splash/quiz.jpg',
+    type: 'QUIZ',
+    expiresAt: inHours(6),
+    participants: 87,
+    prize: { bonusType: 'DEPOSIT', bonusId: 7003 },
+  },
+];
+
+export const tournaments: Tournament[] = [
+  {
+    id: 301,
+    name: 'The orchard race',
+    description: 'A point for each unit you wager in any game. The highest ranks share the pot.',
+    thumbnail: { src: '/tournaments/orchard-race.jpg' },
+    startsAt: inHours(-20),
+    expiresAt: inHours(30),
+    active: true,
+    payout: { minimumWager: '€0.20' },
+    prizePool: '€5,000',
+    prizeListId: 351,
+    promotions: [504],
+    tnc: '<p>Ties go to whoever was there first.</p>',
+  },
+  {
+    id: 302,
+    name: 'Winter regatta',
+    description: 'Live tables only. Bring a scarf.',
+    thumbnail: { src: '/tournaments/regatta.jpg' },
+    startsAt: inHours(12),
+    expiresAt: inHours(84),
+    active: true,
+    payout: { minimumWager: '€1' },
+    prizePool: '€2,500',
+    prizeListId: 351,
+    promotions: [],
+    tnc: '<p>Ties go to whoever was there first.</p>',
+  },
+];
+
+export const rivals = ['AK', 'TS', 'MV', 'JO', 'RN', 'LE', 'PB', 'CW', 'DI', 'HU', 'SK', 'OA'].map(
+  (initials, index) => ({
+    externalUserId: String(800_001 + index),
+    initials,
+    points: Math.round(4200 / (index + 1)),
+  }),
+);
+
+const prize = (manual: string, tenantName = 'ZEVLORA') => ({
+  tenantName,
+  prize: { templateValues: { manual }, localisation: null },
+});
+
+/** The same list serves another brand of the operator. */
+export const prizeLists: PrizeList[] = [
+  {
+    id: 351,
+    positions: {
+      1: { a: prize('€2,000'), b: prize('A weekend in Tallinn', 'OTHERBRAND') },
+      2: { a: prize('€1,000') },
+      3: { a: prize('€500') },
+      4: { a: prize('100 free spins') },
+      5: { a: prize('50 free spins') },
+    },
+  },
+];
+
+const leader = (
+  position: number,
+  userInitials: string,
+  highestWinMultiplier: number,
+  stake: number,
+  game: string,
+): HallOfFameLeader => ({
+  playerId: 900_000 + position,
+  externalUserId: String(800_000 + position),
+  position,
+  userInitials,
+  highestWinAt: inHours(-position * 3),
+  highestWinAmount: highestWinMultiplier * stake,
+  highestWinCurrency: 'EUR',
+  highestWinMultiplier,
+  highestPlayedGameName: game,
+  highestPlayedGameSlug: game.toLowerCase().replaceAll(' ', '-'),
+});
+
+export const hallsOfFame: HallOfFame[] = [
+  {
+    id: 401,
+    active: true,
+    startsAt: inHours(-60),
+    expiresAt: inHours(108),
+    promotions: [504],
+    localisation: {
+      DEFAULT: {
+        name: 'Wall of the week',
+        description: 'The highest multipliers of seven days.',
+        thumbnail: { src: '/hall-of-fame/week.jpg' },
+      },
+    },
+    tiers: [
+      {
+        id: 411,
+        localisation: { DEFAULT: { name: 'Small stakes', description: 'Bets up to €1' } },
+        leaderboard: [
+          leader(1, 'AK', 4210, 0.5, 'Nine Paper Dragons'),
+          leader(2, 'TS', 2875, 0.2, 'Midnight Orchard'),
+          leader(3, 'MV', 1940, 1, 'Moss King'),
+          leader(4, 'JO', 1102, 0.4, 'Book One'),
+          leader(5, 'RN', 988, 0.2, 'Salt and Thunder'),
+          leader(6, 'LE', 640, 1, 'Seven Kettles'),
+        ],
+      },
+      {
+        id: 412,
+        localisation: { DEFAULT: { name: 'Large stakes', description: 'Bets above €1' } },
+        leaderboard: [
+          leader(1, 'PB', 1512, 5, 'Glacier Run'),
+          leader(2, 'CW', 870, 2, 'Foxglove Fortune'),
+          leader(3, 'DI', 455, 10, 'Harbour of Lanterns'),
+        ],
+      },
+    ],
+  },
+];
+
+export const allTimeHighs: AllTimeHigh[] = [
+  {
+    gameId: 'm-midnight-orchard',
+    timestamp: inHours(-400),
+    winAmount: 312.5,
+    winMultiplier: 625,
+    betSize: 0.5,
+  },
+  { gameId: 'm-moss-king', timestamp: inHours(-900), winAmount: 148, winMultiplier: 148, betSize: 1 },
+  { gameId: 'm-book-one', timestamp: inHours(-90), winAmount: 96.4, winMultiplier: 482, betSize: 0.2 },
+];

@@ -1,0 +1,102 @@
+import {
+  allTimeHighs,
+  hallsOfFame,
+  prizeLists,
+  raffles,
+  rivals,
+  splashGames,
+  tournaments,
+} from '../content/gamification';
+import type { Player } from '../world/players';
+import type { World } from '../world/world';
+import { findById, forPlayer, type LayerHandlers, LayerRefusal, notFound } from './answers';
+
+const staked = ({ bets }: Player) => bets.reduce((total, { stake }) => total + stake, 0) / 100;
+const initials = ({ firstName, lastName }: Player) => `${firstName[0] ?? ''}${lastName[0] ?? ''}`;
+
+const joinedBy = ({ players }: World, entry: string) =>
+  players.filter(({ joined }) => joined.has(entry)).length;
+
+/** Everybody in the tournament: invented rivals, and the players who joined with a point for each unit staked. */
+function rank(world: World, tournamentId: unknown) {
+  const { id } = findById(tournaments, tournamentId, 'tournament');
+  const joined = world.players
+    .filter((player) => player.joined.has(`tournament ${id}`))
+    .map((player) => ({
+      externalUserId: player.id,
+      initials: initials(player),
+      points: Math.floor(staked(player)),
+    }));
+  return [...rivals, ...joined]
+    .sort((one, other) => other.points - one.points)
+    .map((participant, index) => ({
+      ...participant,
+      position: index + 1,
+      tournamentId: id,
+      tenant: 'ZEVLORA',
+    }));
+}
+
+export const gamificationHandlers: LayerHandlers = {
+  'GET /gamification/raffles/eligible': ({ world, player }) =>
+    raffles.map((raffle) => ({
+      ...raffle,
+      hasOptedIn: player?.joined.has(`raffle ${raffle.id}`) ?? false,
+      optedInPlayers: raffle.optedInPlayers + joinedBy(world, `raffle ${raffle.id}`),
+    })),
+  'GET /gamification/raffles/state/:id': forPlayer((player, { params }) => {
+    const { payout } = findById(raffles, params.id, 'raffle');
+    const wagered = staked(player);
+    return {
+      current: wagered % payout.wager,
+      counters: 1,
+      totalLifeTimeTickets: Math.floor(wagered / payout.wager),
+    };
+  }),
+  'POST /gamification/raffles/opt/:id': forPlayer(({ joined }, { params, world }) => {
+    const { id, optedInPlayers } = findById(raffles, params.id, 'raffle');
+    joined.add(`raffle ${id}`);
+    const participating = optedInPlayers + joinedBy(world, `raffle ${id}`);
+    world.events.emit('push', 'gamification.raffle.optin', { args: { raffle: id, participating } });
+    return { optin: true };
+  }),
+
+  'GET /gamification/splash-game/eligible': ({ player, query }) =>
+    splashGames.filter(
+      ({ id, type }) => (!query.type || query.type === type) && !player?.taken.has(`splash ${id}`),
+    ),
+  'POST /gamification/splash-game/start': forPlayer((player, { world, token, body }) => {
+    const { id } = findById(splashGames, body.id, 'splash game');
+    if (player.taken.has(`splash ${id}`)) throw notFound('splash game');
+    player.taken.add(`splash ${id}`);
+    return { launchUrl: `${world.origin}/splash/${id}?token=${token}` };
+  }),
+  'GET /gamification/splash-game/:id/navigation': forPlayer(
+    (_, { params }) => findById(splashGames, params.id, 'splash game').prize,
+  ),
+
+  'GET /gamification/tournaments/eligible': ({ world, player }) =>
+    tournaments.map((tournament) => ({
+      ...tournament,
+      hasOptedIn: player?.joined.has(`tournament ${tournament.id}`) ?? false,
+      optedInPlayers: rivals.length + joinedBy(world, `tournament ${tournament.id}`),
+    })),
+  'GET /gamification/tournaments/:id/ranking': ({ world, params }) => ({ payload: rank(world, params.id) }),
+  'GET /gamification/tournaments/:id/state': forPlayer((player, { world, params }) => {
+    const own = rank(world, params.id).find(({ externalUserId }) => externalUserId === player.id);
+    return own ?? { externalUserId: player.id, position: 0, points: 0, initials: initials(player) };
+  }),
+  'POST /gamification/tournaments/:id/opt/': forPlayer(({ joined }, { params }) => {
+    const { id, expiresAt } = findById(tournaments, params.id, 'tournament');
+    if (Date.parse(expiresAt) < Date.now()) throw new LayerRefusal({ message: 'Tournament is over' }, 200);
+    joined.add(`tournament ${id}`);
+    return { optin: true };
+  }),
+  'GET /gamification/prize-list': ({ query }) => {
+    const wanted = query.ids?.split(',') ?? [];
+    return prizeLists.filter(({ id }) => wanted.includes(String(id)));
+  },
+
+  'GET /gamification/hall-of-fame/active': () => hallsOfFame,
+  'GET /player/all-time-highs': forPlayer(() => allTimeHighs),
+};

@@ -1,0 +1,27 @@
+import { banners } from '../content/banners';
+import { dashboard } from '../content/dashboard';
+import { faqCategories, faqQuestions } from '../content/faq';
+import { promotions } from '../content/promotions';
+import { forPlayer, type LayerHandlers, pageOf } from './answers';
+
+/** No list asks for everything. */
+const among = (ids: string | undefined) => {
+  const wanted = ids?.split(',');
+  return ({ id }: { id: number | string }) => wanted?.includes(String(id)) ?? true;
+};
+
+export const promotionHandlers: LayerHandlers = {
+  'GET /dashboard': forPlayer(() => ({ resources: dashboard })),
+  'GET /promotions': ({ query }) => pageOf(promotions.filter(among(query.ids)), query),
+  'GET /banners': ({ query }) => pageOf(banners.filter(among(query.ids)), query),
+  'GET /faqs/category': ({ query }) => pageOf(faqCategories, query),
+  'GET /faqs': ({ query: { category, search = '', ...page } }) =>
+    pageOf(
+      faqQuestions.filter(
+        (one) =>
+          (!category || String(one.category) === category) &&
+          `${one.question} ${one.answer}`.toLowerCase().includes(search.toLowerCase()),
+      ),
+      page,
+    ),
+};

@@ -1,0 +1,69 @@
+import type { FastifyInstance, HTTPMethods } from 'fastify';
+import { Refusal } from '../back-office/answers';
+import { type Call, LayerRefusal, unauthorized } from '../platform-layer/answers';
+import { gameHandlers } from '../platform-layer/games';
+import { gamificationHandlers } from '../platform-layer/gamification';
+import { playerDataHandlers } from '../platform-layer/player-data';
+import { promotionHandlers } from '../platform-layer/promotions';
+import { registrationHandlers } from '../platform-layer/registration';
+import { rewardHandlers } from '../platform-layer/rewards';
+import { sessionHandlers } from '../platform-layer/sessions';
+import type { World } from '../world/world';
+
+const handlers = {
+  ...sessionHandlers,
+  ...playerDataHandlers,
+  ...gameHandlers,
+  ...registrationHandlers,
+  ...promotionHandlers,
+  ...rewardHandlers,
+  ...gamificationHandlers,
+};
+
+/** Answers have versions, one by one; all others are at their first. */
+const versions: Record<string, number> = {
+  'POST /auth/pragmatic/login': 2,
+  'GET /faqs/category': 2,
+  'GET /faqs': 2,
+  'GET /promotions': 3,
+};
+
+/** Their tokens are not those of a login. */
+const BRING_OTHER_TOKENS = ['/auth/pragmatic/mfa/verify', '/auth/mfa/otp-anonymous', '/auth/token/refresh'];
+
+/** The operator's platform layer: everything that the account platform does not serve. */
+export function servePlatformLayer(server: FastifyInstance, world: World): void {
+  for (const [row, serve] of Object.entries(handlers)) {
+    const [method, path] = row.split(' ') as [HTTPMethods, string];
+    const accepted = `application/json;v=${versions[row] ?? 1}`;
+
+    server.route<{ Params: Call['params']; Querystring: Call['query']; Body: Call['body'] | undefined }>({
+      method,
+      url: `/api/dovezodud-middleware${path}`,
+      async handler({ headers, params, query, body = {} }, reply) {
+        const answer = (status: 'Success' | 'Error', data: unknown) => ({
+          status,
+          data,
+          timestamp: new Date().toISOString(),
+        });
+        if (headers.accept !== accepted) {
+          return reply.code(406).send(answer('Error', { message: `Only ${accepted} is served` }));
+        }
+
+        const authorization = String(headers['x-authorization'] ?? '');
+        const player = world.findByToken(authorization);
+        try {
+          if (authorization && !player && !BRING_OTHER_TOKENS.includes(path)) throw unauthorized();
+          const token = authorization.replace(/^Bearer /, '');
+          return answer('Success', await serve({ world, player, token, params, query, body }));
+        } catch (failure) {
+          // What the account platform refuses comes through with its own code.
+          const refusal =
+            failure instanceof Refusal ? new LayerRefusal({ code: 3, errorCode: failure.errorId }) : failure;
+          if (!(refusal instanceof LayerRefusal)) throw refusal;
+          return reply.code(refusal.status).send(answer('Error', refusal.data));
+        }
+      },
+    });
+  }
+}

@@ -1,0 +1,26 @@
+import { selectAppLang, selectIsLoggedIn, selectLegislation } from '#/core/localisation/selectors';
+import { selectIsConfigReady } from '#/core/remote-config/selectors';
+import { useAppSelector } from '#/core/store/hooks';
+import type { Locale } from './locale';
+
+/**
+ * The record under which answers of the current market are cached: whoever patches an entry uses the same one.
+ * The hooks send nothing while the legislation is unknown.
+ */
+export function useLocale(): Locale {
+  const lang = useAppSelector(selectAppLang);
+  const license = useAppSelector(selectLegislation) ?? '';
+  return { lang, license };
+}
+
+export const useIsConfigReady = () => useAppSelector(selectIsConfigReady);
+export const useIsLoggedIn = () => useAppSelector(selectIsLoggedIn);
+
+/** The cache goes on showing its last answer while a query rests; here that may be another player's. */
+export const ofThisPlayer = <Data, Query extends { data?: Data; currentData?: Data }>(
+  query: Query,
+): Query => ({ ...query, data: query.currentData });
+
+/** In seconds: an older answer is fetched again when a screen opens. */
+export const olderThan = (seconds: number) => ({ refetchOnMountOrArgChange: seconds });
+export const onEveryMount = { refetchOnMountOrArgChange: true };

@@ -1,0 +1,141 @@
+import { pathSegment } from '#/api/pipeline/path-segment';
+import { LiveStreamsTypes } from '#/constants/app-enums';
+import type { JackpotUpdate } from '#/core/events/event-bus';
+import type { ImageSource } from '#/core/remote-config/app-config';
+import { ostrixlayerApi } from '#/core/requests/caches';
+import { addBrandDomainPrefix } from '#/core/utils/brand-url';
+import { dataOf, get, type OstrixResponse, type Page, payloadOf } from './calls';
+import { type Locale, localeParams } from './locale';
+
+/** A game as the operator lists it. */
+export interface GameRecord {
+  id: number | string;
+  slug: string;
+  name: string;
+  mobileGameId?: string;
+  desktopGameId?: string;
+  isLiveGame?: boolean;
+  type?: string;
+  provider?: { name?: string; externalKey?: string; meta?: { vendorId?: number | string } };
+  tags?: { id: number | string; name: string }[];
+  categories?: { id: number | string; name?: string }[];
+  /** Conditions, in the form of the rules engine, under which the game is closed. */
+  restrictions?: { licenses?: string[]; conditions?: unknown }[];
+  licenses?: { key: string }[];
+  /** Rank by country of the IP address; "ROW" holds for every other country. */
+  positions?: Record<string, number>;
+  /** By locale, and "DEFAULT". */
+  localisation?: Record<string, { name?: string; meta?: GameMeta }>;
+  meta?: GameMeta;
+  demoModeLoggedOut?: boolean;
+  hasJackpot?: boolean;
+}
+
+export interface GameMeta {
+  thumbnail?: ImageSource;
+  animatedThumbnail?: ImageSource;
+  sticker?: ImageSource;
+}
+
+export interface GameLaunchInfo {
+  launchUrl?: string;
+  /** For providers whose page the app builds itself. */
+  sessionConfig?: Record<string, unknown>;
+  name?: string;
+  provider?: { externalKey?: string; aggregator?: string };
+  mobileGameId?: string;
+  aspectRatio?: number | string;
+  isLiveGame?: boolean;
+}
+
+interface GameLaunch extends Locale {
+  slug: string;
+  /** The player's country; visitors have none and get the demo. */
+  reg?: string;
+}
+
+interface GameSearch extends Locale {
+  q: string;
+  page?: number;
+  limit?: number;
+  fuzziness?: number;
+}
+
+export interface JackpotGame extends JackpotUpdate {
+  gameId: string;
+}
+
+export interface GamesPage extends Locale {
+  page?: number;
+  limit?: number;
+}
+
+const lastPlayed = (isWanted: (game: GameRecord) => boolean = () => true) => ({
+  query: get<GamesPage>('/games/lastplayedgames', {
+    params: ({ page = 1, limit = 40, ...locale }) => ({ ...localeParams(locale), page, limit }),
+  }),
+  transformResponse({ data }: OstrixResponse<Page<GameRecord> | null>) {
+    const games = (data?.payload ?? []).filter(
+      (game) => game.slug !== LiveStreamsTypes.Slug && isWanted(game),
+    );
+    return games.filter(({ id }, index) => games.findIndex((game) => game.id === id) === index);
+  },
+  providesTags: ['LAST_PLAYED_GAMES'] as const,
+});
+
+export const gamesApi = ostrixlayerApi.injectEndpoints({
+  endpoints: (build) => ({
+    getOstrixGame: build.query<GameLaunchInfo | string, GameLaunch>({
+      query: get(({ reg, slug }) => `/games/pragmatic/${reg ? '' : 'demo/'}${pathSegment(slug)}`, {
+        params: ({ reg, ...launch }) => ({
+          ...localeParams(launch),
+          reg: reg || undefined,
+          redirect: addBrandDomainPrefix('/casino'),
+        }),
+        showToastOnNetworkError: false,
+      }),
+      transformResponse: dataOf<GameLaunchInfo | string>,
+      forceRefetch: () => true,
+      keepUnusedDataFor: 0,
+    }),
+    searchGames: build.query<GameRecord[], GameSearch>({
+      query: get('/games/search', {
+        params: ({ q, page = 1, limit = 500, fuzziness = 0.5, ...locale }) => ({
+          ...localeParams(locale),
+          page,
+          limit,
+          fuzziness,
+          q,
+        }),
+      }),
+      transformResponse: payloadOf<GameRecord>,
+      keepUnusedDataFor: 0,
+    }),
+    getLastPlayedGames: build.query<GameRecord[], GamesPage>(lastPlayed()),
+    getCasinoLastPlayedGames: build.query<GameRecord[], GamesPage>({
+      ...lastPlayed(({ isLiveGame }) => !isLiveGame),
+      keepUnusedDataFor: 10,
+    }),
+    getLiveCasinoLastPlayedGames: build.query<GameRecord[], GamesPage>({
+      ...lastPlayed(({ isLiveGame }) => Boolean(isLiveGame)),
+      keepUnusedDataFor: 10,
+    }),
+    getJackpotGames: build.query<JackpotGame[], { currency: string }>({
+      query: get('/games/pragmatic/jackpots', {
+        params: ({ currency }) => ({ currency }),
+        skipSessionPing: true,
+      }),
+      transformResponse: ({ data }: OstrixResponse<{ gameDetailList?: JackpotGame[] } | null>) =>
+        data?.gameDetailList ?? [],
+    }),
+  }),
+});
+
+export const {
+  useLazyGetOstrixGameQuery,
+  useLazySearchGamesQuery,
+  useGetLastPlayedGamesQuery,
+  useGetCasinoLastPlayedGamesQuery,
+  useGetLiveCasinoLastPlayedGamesQuery,
+  useGetJackpotGamesQuery,
+} = gamesApi;

@@ -1,0 +1,17 @@
+import { eventManager } from '#/core/events/event-manager';
+import { ostrixlayerApi } from '#/core/requests/caches';
+import { MMKVEncryptedStorage, MMKVEncryptedStorageKeys } from '#/core/storage/stores';
+import { getStore } from '#/core/store/store';
+import { stripNonNumeric } from '#/core/utils/strings';
+
+/** A logout keeps the dashboard, ranks and chat tokens in the cache: another player must not meet them. */
+export const watchPlayerChange = () =>
+  eventManager.on('onAfterLogin', ({ authData: { userInfo } }) => {
+    const player = userInfo?.user?.id || userInfo?.ecrExternalId || userInfo?.externalEcrId;
+    const lastPlayer = MMKVEncryptedStorage.getString(
+      MMKVEncryptedStorageKeys.last_known_user_ecr_external_id,
+    );
+    if (lastPlayer && stripNonNumeric(player) !== stripNonNumeric(lastPlayer)) {
+      getStore().dispatch(ostrixlayerApi.util.resetApiState());
+    }
+  });

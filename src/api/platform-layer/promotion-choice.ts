@@ -1,0 +1,75 @@
+import {
+  OSTRIXLAYER_DISPLAY_TAG_KEY,
+  OSTRIXLAYER_DISPLAY_TAG_VALUES,
+  OSTRIXLAYER_TARGET_KEY,
+  OSTRIXLAYER_TARGET_VALUES,
+} from '#/constants/content';
+
+interface Tag {
+  name: string;
+}
+
+export interface CallToAction {
+  id?: number | string;
+  body?: { type?: string; mode?: string; name?: string; link?: string; tags?: Tag[] };
+}
+
+export interface Promotion {
+  id: number | string;
+  slug?: string;
+  name?: string;
+  title?: string;
+  caption?: string;
+  /** HTML. */
+  description?: string;
+  image: { mobile?: string; desktop?: string };
+  isOngoing?: boolean;
+  ongoingStatus?: string;
+  expiresAt?: string | null;
+  ctas?: Record<string, CallToAction>;
+  tags?: Tag[];
+  isWelcomeOffer?: boolean;
+  affiliateIds?: string[];
+  bonusId?: number | string;
+  /** Where its page lies on the static-files origin. */
+  publishPath?: string;
+  terms?: { hasTerms?: boolean; content?: string };
+}
+
+const WEB_ONLY = `${OSTRIXLAYER_DISPLAY_TAG_KEY}:${OSTRIXLAYER_DISPLAY_TAG_VALUES.WEB_ONLY}`;
+
+export const targetTag = (target: keyof typeof OSTRIXLAYER_TARGET_VALUES) =>
+  `${OSTRIXLAYER_TARGET_KEY}:${OSTRIXLAYER_TARGET_VALUES[target]}`;
+
+/** The affiliate's own welcome offer, else the first; players see one at most. */
+export function getWelcomeOffer(
+  promotions: readonly Promotion[],
+  affiliateId?: number | string | null,
+): Promotion | undefined {
+  const offers = promotions.filter(({ isWelcomeOffer }) => isWelcomeOffer);
+  const ownOffer =
+    affiliateId && offers.find(({ affiliateIds }) => affiliateIds?.includes(String(affiliateId)));
+  return ownOffer || offers[0];
+}
+
+export const filterCtasByTagNames = (
+  ctas: Record<string, CallToAction>,
+  tagNames: readonly string[],
+): Record<string, CallToAction> =>
+  Object.fromEntries(
+    Object.entries(ctas).filter(([, { body }]) => !body?.tags?.some(({ name }) => tagNames.includes(name))),
+  );
+
+/** What of the answer is meant for this player in this app. */
+export function choosePromotions(
+  promotions: readonly Promotion[],
+  { isLoggedIn, affiliateId }: { isLoggedIn: boolean; affiliateId?: number | string | null },
+): Promotion[] {
+  const ofApp = promotions.filter(({ tags }) => !tags?.some(({ name }) => name === WEB_ONLY));
+  const welcomeOffer = getWelcomeOffer(ofApp, affiliateId);
+  const foreignTags = [WEB_ONLY, targetTag(isLoggedIn ? 'LOGGED_OUT' : 'LOGGED_IN')];
+
+  return ofApp
+    .filter(({ isWelcomeOffer, id }) => !isWelcomeOffer || id === welcomeOffer?.id)
+    .map((promotion) => ({ ...promotion, ctas: filterCtasByTagNames(promotion.ctas ?? {}, foreignTags) }));
+}

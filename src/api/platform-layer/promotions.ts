@@ -1,0 +1,93 @@
+import type { DashboardResourceType } from '#/constants/content';
+import { ostrixlayerApi } from '#/core/requests/caches';
+import { dataOf, get, type OstrixResponse, type Page, payloadOf, version } from './calls';
+import { type Locale, localeParams } from './locale';
+import { choosePromotions, type Promotion } from './promotion-choice';
+
+export interface Dashboard {
+  resources: DashboardResource[];
+}
+
+/** A block of the player's dashboard; what `meta` and the items hold depends on the type. */
+export interface DashboardResource {
+  id: number | string;
+  type: DashboardResourceType;
+  title?: string;
+  meta?: Record<string, unknown>;
+  children?: { items?: Record<string, unknown>[] };
+}
+
+export interface Banner {
+  id: number | string;
+  slug: string;
+  bannerItems: BannerItem[];
+}
+
+/** One slide, made of the elements in their order. */
+export interface BannerItem {
+  items: BannerElement[];
+  affiliateIds?: string[];
+}
+
+export interface BannerElement {
+  id: number | string;
+  type: string;
+  position?: number;
+  content: unknown;
+}
+
+interface PromotionsRequest extends Locale {
+  tags?: string[];
+  ids?: (number | string)[];
+  /** Not sent: the answer is filtered by it. */
+  isLoggedIn: boolean;
+  affiliateId?: number | string | null;
+  page?: number;
+  limit?: number;
+  type?: number;
+}
+
+interface BannersRequest extends Locale {
+  ids?: (number | string)[];
+  affiliateId?: number | string | null;
+}
+
+export const promotionsApi = ostrixlayerApi.injectEndpoints({
+  endpoints: (build) => ({
+    getDashboard: build.query<Dashboard, Locale>({
+      query: get('/dashboard', { params: localeParams, showToastOnNetworkError: false }),
+      transformResponse: dataOf<Dashboard>,
+    }),
+    getPromotions: build.query<Promotion[], PromotionsRequest>({
+      query: get('/promotions', {
+        params: ({ tags = [], ids, page = 1, limit = 20, type = 0, affiliateId, ...rest }) => ({
+          ...localeParams(rest),
+          tags: tags.join(','),
+          ids: ids?.length ? ids.join(',') : undefined,
+          page,
+          limit,
+          type,
+          affiliateIds: affiliateId,
+        }),
+        headers: version(3),
+      }),
+      transformResponse: (answer: OstrixResponse<Page<Promotion>>, _, request) =>
+        choosePromotions(payloadOf(answer), request),
+      providesTags: ['PROMOTIONS'],
+    }),
+    getBanners: build.query<Banner[], BannersRequest>({
+      query: get('/banners', {
+        params: ({ ids, affiliateId, ...locale }) => ({
+          ...localeParams(locale),
+          affiliateIds: affiliateId,
+          ids: ids?.join(','),
+        }),
+        showToastOnNetworkError: false,
+      }),
+      transformResponse: (answer: OstrixResponse<Page<Banner>>) =>
+        payloadOf(answer).filter(({ bannerItems }) => bannerItems?.length),
+    }),
+  }),
+});
+
+export const { useGetDashboardQuery, useGetPromotionsQuery, useGetBannersQuery } = promotionsApi;

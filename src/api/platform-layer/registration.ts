@@ -1,0 +1,137 @@
+import { SEND_ONCE } from '#/api/pipeline/send-once';
+import type { FieldType } from '#/constants/app-enums';
+import type { OstrixRegistrationType } from '#/constants/auth';
+import type { AuthData } from '#/core/auth/types';
+import { isSecret } from '#/core/errors/redaction';
+import { getLocalisation } from '#/core/localisation/get-localisation';
+import { ostrixlayerApi } from '#/core/requests/caches';
+import type { AppDispatch } from '#/core/store/store';
+import { get, type Localisations, type OstrixResponse, post } from './calls';
+import { attributionHeaders } from './install-headers';
+import { type Locale, localeParams } from './locale';
+
+/** The registration form as the operator configured it for a market. */
+export interface RegistrationConfig {
+  customFormType?: 'OSTRIX' | 'REGILY';
+  steps: RegistrationStep[];
+}
+
+export interface RegistrationStep {
+  type: string;
+  position: number;
+  fields: (RegistrationField | RegistrationFieldGroup)[];
+  /** The texts for the app language. */
+  localisation?: StepLocalisation;
+  marketingConsent?: boolean;
+  marketingContentId?: string;
+  marketingContentType?: 'PROMOTION' | 'BANNER';
+}
+
+export interface StepLocalisation {
+  name?: string;
+  stages?: { body: { name: string; selected?: boolean } }[];
+  /** HTML, as are the two members below. */
+  description?: string;
+  termsDescription?: string;
+  marketingConsentInfo?: string;
+  ctaLabel?: string;
+  marketingConsentLabel?: string;
+}
+
+export interface RegistrationField {
+  /** The member of the registration data that the field fills. */
+  providerFieldName: string;
+  type: FieldType;
+  displayName?: string;
+  placeholder?: Localisations<string>;
+  isOptional?: boolean;
+  hasValidation?: boolean;
+  case?: 'lowercase' | 'uppercase' | 'insensitive';
+  cssClassname?: string;
+  icon?: string;
+  tooltipContent?: Localisations<string>;
+  /** Label and value, joined by a colon. */
+  options?: string[];
+  externalOptionMeta?: Record<string, unknown>;
+  isCountryProp?: boolean;
+  countryPropMeta?: { preSelectedCountry?: string; disabled?: boolean };
+  conditionalRenderMeta?: { countryCode?: string[] };
+  thirdPartyVerificationMeta?: Record<string, unknown>;
+  policies?: { maskedFieldProps?: { mask?: string } };
+}
+
+/** Told from a field by having `isGroup` at all. */
+export interface RegistrationFieldGroup {
+  isGroup: boolean;
+  fields: RegistrationField[];
+}
+
+interface RegistrationAnswer extends Omit<RegistrationConfig, 'steps'> {
+  steps: (Omit<RegistrationStep, 'localisation'> & { localisation?: Localisations<StepLocalisation> })[];
+}
+
+interface RegistrationRequest extends Locale {
+  payload: {
+    type: OstrixRegistrationType;
+    data: Record<string, unknown>;
+    attributes?: Record<string, unknown>;
+  };
+}
+
+interface FieldCheck extends Locale {
+  payload: { fieldName: string; value: unknown };
+}
+
+const checkField = post<FieldCheck>('/registration/validate-field', {
+  params: localeParams,
+  body: ({ payload }) => payload,
+  showToastOnNetworkError: false,
+  skipLogger: true,
+});
+
+export const registrationApi = ostrixlayerApi.injectEndpoints({
+  endpoints: (build) => ({
+    getRegistrationConfig: build.query<RegistrationConfig | null, Locale & { type: OstrixRegistrationType }>({
+      query: get('/registration/configuration', {
+        params: ({ type, ...locale }) => ({ ...localeParams(locale), type }),
+        showToastOnNetworkError: false,
+      }),
+      transformResponse: ({ data }: OstrixResponse<RegistrationAnswer | undefined>) =>
+        data
+          ? {
+              ...data,
+              steps: data.steps.map(({ localisation, ...step }) => ({
+                ...step,
+                localisation: localisation && getLocalisation(localisation),
+              })),
+            }
+          : null,
+    }),
+    ostrixRegistration: build.mutation<OstrixResponse<AuthData>, RegistrationRequest>({
+      query: (registration) => ({
+        url: '/registration/player',
+        method: 'POST',
+        params: localeParams(registration),
+        body: registration.payload,
+        headers: attributionHeaders(),
+        showToastOnNetworkError: false,
+        ...SEND_ONCE,
+      }),
+    }),
+    validateField: build.query<OstrixResponse, FieldCheck>({ query: checkField }),
+    validateSecretField: build.mutation<OstrixResponse, FieldCheck>({ query: checkField }),
+  }),
+});
+
+/**
+ * Asks the platform layer about one value of the form; rejects with its answer when it refuses the value.
+ * Accepted values are remembered for a while, but never a typed password: the cache keeps its questions too.
+ */
+export const validateField = (check: FieldCheck) => (dispatch: AppDispatch) => {
+  const { validateField, validateSecretField } = registrationApi.endpoints;
+  return isSecret.key(check.payload.fieldName)
+    ? dispatch(validateSecretField.initiate(check, { track: false })).unwrap()
+    : dispatch(validateField.initiate(check, { subscribe: false })).unwrap();
+};
+
+export const { useGetRegistrationConfigQuery, useOstrixRegistrationMutation } = registrationApi;

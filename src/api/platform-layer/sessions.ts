@@ -1,0 +1,91 @@
+import { SEND_ONCE } from '#/api/pipeline/send-once';
+import type { MultiFactorAuthType } from '#/constants/app';
+import type { AuthData, AuthErrorData } from '#/core/auth/types';
+import { ostrixlayerApi } from '#/core/requests/caches';
+import { bearer, get, type OstrixResponse, post, version } from './calls';
+import { installHeaders } from './install-headers';
+
+export interface Credentials {
+  email: string;
+  password: string;
+  showToastOnNetworkError?: boolean;
+}
+
+/** `secret` and `qr` come for an authenticator app only. */
+export interface MultiFactorEnrolment {
+  secret?: string;
+  /** Address of a picture. */
+  qr?: string;
+}
+
+const isBadRequest = ({ status }: { status: number }) => status === 400;
+
+/**
+ * Login and second factor. Start `login` with `track: false`, so that the tokens of its answer do not stay in
+ * the cache. Logging out stands beside the core's session.
+ */
+export const sessionsApi = ostrixlayerApi.injectEndpoints({
+  endpoints: (build) => ({
+    login: build.mutation<OstrixResponse<AuthData | AuthErrorData>, Credentials>({
+      query: ({ email, password, showToastOnNetworkError }) => ({
+        url: '/auth/pragmatic/login',
+        method: 'POST',
+        body: { email, password },
+        headers: { ...version(2), ...installHeaders() },
+        refreshTokenOn401: false,
+        skipLogger: isBadRequest,
+        showToastOnNetworkError,
+      }),
+    }),
+    briteLogin: build.mutation<OstrixResponse<AuthData>, { transactionId: string }>({
+      query: post('/auth/pragmatic/brite/login', {
+        body: (transaction) => transaction,
+        refreshTokenOn401: false,
+        skipLogger: isBadRequest,
+      }),
+    }),
+    verifyMultiFactorAuthToken: build.mutation<
+      OstrixResponse<AuthData>,
+      { token: string; accessToken: string }
+    >({
+      query: ({ token, accessToken }) => ({
+        url: '/auth/pragmatic/mfa/verify',
+        method: 'POST',
+        body: { token },
+        headers: bearer(accessToken),
+        refreshTokenOn401: false,
+        ...SEND_ONCE,
+      }),
+    }),
+    sendOtpTokenAnonymous: build.mutation<OstrixResponse, { accessToken: string }>({
+      query: ({ accessToken }) => ({
+        url: '/auth/mfa/otp-anonymous',
+        headers: bearer(accessToken),
+        refreshTokenOn401: false,
+      }),
+    }),
+    enableMultiFactorAuth: build.mutation<
+      OstrixResponse<MultiFactorEnrolment>,
+      { type: MultiFactorAuthType }
+    >({
+      query: get('/auth/mfa/enable', { params: ({ type }) => ({ type }) }),
+    }),
+    disableMultiFactorAuth: build.mutation<OstrixResponse, { type: MultiFactorAuthType }>({
+      query: get('/auth/mfa/disable', { params: ({ type }) => ({ type }) }),
+      invalidatesTags: ['OSTRIX-PROFILE-DATA'],
+    }),
+    completeMultiFactorAuth: build.mutation<OstrixResponse, { token: string }>({
+      query: post('/auth/mfa/complete', { body: ({ token }) => ({ token }), ...SEND_ONCE }),
+      invalidatesTags: ['OSTRIX-PROFILE-DATA'],
+    }),
+  }),
+});
+
+export const {
+  useBriteLoginMutation,
+  useVerifyMultiFactorAuthTokenMutation,
+  useSendOtpTokenAnonymousMutation,
+  useEnableMultiFactorAuthMutation,
+  useDisableMultiFactorAuthMutation,
+  useCompleteMultiFactorAuthMutation,
+} = sessionsApi;

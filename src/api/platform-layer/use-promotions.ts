@@ -1,0 +1,52 @@
+import { useUserProfile } from '#/api/player/use-profile';
+import { useTrackedAffiliateId } from './affiliate-id';
+import { ofThisPlayer, olderThan, useIsConfigReady, useIsLoggedIn, useLocale } from './argument';
+import { targetTag } from './promotion-choice';
+import { useGetBannersQuery, useGetDashboardQuery, useGetPromotionsQuery } from './promotions';
+
+interface Selection {
+  ids?: (number | string)[];
+  skip?: boolean;
+}
+
+export function useDashboard({ skip = false } = {}) {
+  const locale = useLocale();
+  const isReady = useIsConfigReady();
+  const profile = useUserProfile();
+  return ofThisPlayer(
+    useGetDashboardQuery(locale, {
+      ...olderThan(15),
+      skip: skip || !locale.license || !isReady || !profile?.ecrExternalID,
+    }),
+  );
+}
+
+export function usePromotions({ ids, skip = false }: Selection = {}) {
+  const locale = useLocale();
+  const isReady = useIsConfigReady();
+  const isLoggedIn = useIsLoggedIn();
+  const profile = useUserProfile();
+  const trackedAffiliateId = useTrackedAffiliateId();
+  const affiliateId = profile?.ecrExternalID ? profile.affiliateId : trackedAffiliateId;
+
+  return useGetPromotionsQuery(
+    {
+      ...locale,
+      tags: [targetTag('ALL'), targetTag(isLoggedIn ? 'LOGGED_IN' : 'LOGGED_OUT')],
+      ...(ids?.length && { ids }),
+      isLoggedIn,
+      ...(affiliateId && { affiliateId }),
+    },
+    { skip: skip || !locale.license || !isReady },
+  );
+}
+
+export function useBanners({ ids, skip = false }: Selection = {}) {
+  const locale = useLocale();
+  const isReady = useIsConfigReady();
+  const affiliateId = useTrackedAffiliateId();
+  return useGetBannersQuery(
+    { ...locale, ids, ...(affiliateId && { affiliateId }) },
+    { skip: skip || !locale.license || !isReady },
+  );
+}
