@@ -6,7 +6,13 @@ module.exports = {
   testEnvironmentOptions: { html: pageWithSettings() },
   setupFiles: ['<rootDir>/tools/jest/setup.js'],
   testMatch: ['<rootDir>/{src,packages,sandbox}/**/*.test.{ts,tsx}'],
-  moduleNameMapper: { '^#/(.*)$': '<rootDir>/src/$1' },
+  moduleNameMapper: {
+    // A test may start the sandbox's sockets, which need the server form of this package.
+    '^ws$': require.resolve('ws', { paths: [require.resolve('engine.io')] }),
+    // Requests leave from Node, which may set every header.
+    '^#/platform/http$': '<rootDir>/src/platform/http/index.ts',
+    '^#/(.*)$': '<rootDir>/src/$1',
+  },
   transformIgnorePatterns: [
     '/node_modules/(?!(expo.*|@expo.*|@react-native.*|react-native.*|@react-navigation|@noble|@preact|@shopify|lottie-react-native|htmlparser2|domhandler|domutils|entities|dom-serializer|domelementtype|intl-messageformat|@formatjs|date-fns|@date-fns|json-rules-engine|jsonpath-plus|eventemitter2|axios|socket.io-client|fe-constants|connect-fe-thrilltech)/)',
   ],

@@ -1,4 +1,6 @@
+import type { NavigationTarget } from './app-slice/types';
 import type { CashierTransaction } from './events/handlers/cashier-transaction';
+import type { WebsocketMessage } from './events/websocket-message';
 
 /**
  * The one place where a lower layer calls a higher one: the request pipeline ends a login, the lifecycle
@@ -20,6 +22,16 @@ export interface TrackingUserInfo {
 export interface PlayerTag {
   ecrExternalId: string;
   tag: string;
+}
+
+export interface NewHallOfFameLeader {
+  externalUserId: number | string;
+  userInitials?: string;
+  highestWinAmount: number;
+  highestWinCurrency?: string;
+  highestPlayedGameName?: string;
+  highestPlayedGameSlug?: string;
+  tierName?: string;
 }
 
 export interface Services {
@@ -48,6 +60,14 @@ export interface Services {
       isQuickDeposit?: boolean;
     }): void;
     dispatchTrackingOstrixCashierWithdrawal(withdrawal: { txDetails?: CashierTransaction }): void;
+    dispatchTrackingUiModal(label: string, action: 'Open' | 'Close', meta?: Record<string, unknown>): void;
+    dispatchTrackingUiInteractionTrackableElement(element: { id: string }): void;
+    dispatchTrackingEventViewChange(views: { viewName: string; prevViewName: string }): void;
+    dispatchTrackingLoginError(
+      error: { errorCode?: number | string; errorMessage?: string },
+      meta?: { email: string },
+    ): void;
+    dispatchTrackingMissingProfileInfo(meta: { playerId: string }): void;
   };
   /** Nothing while the service does not run. */
   appsFlyerIds: {
@@ -69,6 +89,36 @@ export interface Services {
       firebaseUserId?: string;
     };
   };
+  navigation: {
+    /** Closes the focused route, if one can be closed. */
+    goBack(): Promise<boolean>;
+  };
+  /** What a link of the website stands for in the app. */
+  links: {
+    internalLinkCheck(link: string): boolean;
+    /** Nothing when the link opened something by itself. An omitted fallback is the page-not-found screen. */
+    detectActionByLink(link: string, fallback?: NavigationTarget | null): NavigationTarget | null | undefined;
+  };
+  /** Whether a value typed into a form will do; each rejects when no answer comes. */
+  fieldChecks: {
+    checkIsUniqueEmail(email: { emailID: string }): Promise<{ externalId?: string; errorId?: number }>;
+    checkUserAvailability(phone: {
+      mobileNumber: string;
+      mobileIsdCode: string;
+    }): Promise<{ status?: string }>;
+    /** Rejects with the platform layer's refusal, too. */
+    validateField(field: { fieldName: string; value: unknown }): Promise<unknown>;
+  };
+  /** What the operator still wants of the player; a check that fails lets the player on. */
+  playerObligations: {
+    getUserVerificationStatus(): Promise<boolean>;
+    hasPendingRegulatorySteps(): Promise<boolean>;
+    getTncAcceptanceStatus(): Promise<boolean>;
+  };
+  /** The screens for the steps that `hasPendingRegulatorySteps` has found. */
+  regulatoryFlow: {
+    onInitiateFirstCustomFlowStep(): void;
+  };
   playerTags: {
     addUserTag(tag: PlayerTag): Promise<void>;
     checkIsPresentAndAddUserTag(tag: PlayerTag): Promise<void>;
@@ -79,6 +129,17 @@ export interface Services {
   };
   jackpots: {
     cleanup(): void;
+  };
+  games: {
+    selectGameBySlug(slug: string): { localisation?: Record<string, { name?: string }> } | undefined;
+    handleSplashGameStartWSEvent(message: WebsocketMessage): void;
+    handleSplashGameNavigationWSEvent(message: WebsocketMessage): void;
+  };
+  hallOfFame: {
+    showHallOfFameNotification(leader: NewHallOfFameLeader): void;
+  };
+  dashboard: {
+    handleDashboardNotificationsUpdate(message: WebsocketMessage): void;
   };
   /** What the player is led to once the app is ready; each step ends when it has opened its screen or needs none. */
   redirections: {

@@ -10,3 +10,6 @@ export const showJackpotNotificationOnInitSignal = signal(false);
 
 /** What was typed into a registration that was closed before its end; never holds the password. */
 export const registrationDataSignal = signal<Record<string, unknown>>({});
+
+/** The open game tells the player that bonus money does not count for the jackpots; it clears this when it closes. */
+export const showBonusMoneyUsedNotificationSignal = signal(false);

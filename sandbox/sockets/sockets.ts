@@ -1,0 +1,53 @@
+import type { FastifyInstance } from 'fastify';
+import { Server, type Socket } from 'socket.io';
+import type { Player } from '../world/players';
+import type { World } from '../world/world';
+
+/**
+ * The two socket channels of a player, on the sandbox's one origin: on the platform layer's the access token comes
+ * with the connection, on the back office's the session id comes after it. The app listens on each to that
+ * channel's events only, so every push simply goes to both.
+ */
+export function serveSockets(server: FastifyInstance, world: World): void {
+  const sockets = new Server(server.server, {
+    serveClient: false,
+    cors: { origin: true },
+    allowRequest: (request, decide) => {
+      const token = new URL(request.url ?? '', 'http://sandbox').searchParams.get('authorization');
+      decide(null, token === null || world.findByToken(token) !== undefined);
+    },
+  });
+
+  sockets.on('connection', (socket) => {
+    const { authorization } = socket.handshake.query;
+    if (authorization) join(socket, world.findByToken(String(authorization)));
+    else socket.on('setAuthCode', (sessionId) => join(socket, world.findBySession(sessionId)));
+    socket.on('user.session.ping', (_, acknowledge) => acknowledge({}));
+  });
+
+  world.events.on('push', (event, payload, player) => {
+    (player ? sockets.to(player.id) : sockets).emit(event, payload);
+  });
+  world.events.on('balance', (player, transactionType) => {
+    const push = (messageName: string, rest = {}) =>
+      world.events.emit('push', 'message', { messageName, ...rest }, player);
+    push('PushRealBalance', {
+      cashBalance: player.cash / 100,
+      crpBalance: player.bonus,
+      wrpBalance: 0,
+      drpBalance: 0,
+      rrpBalance: 0,
+      transactionType,
+    });
+    if (transactionType.startsWith('BONUS_')) push('BonusStatusUpdate');
+  });
+
+  server.addHook('preClose', async () => {
+    sockets.disconnectSockets(true);
+    sockets.engine.close();
+  });
+}
+
+function join(socket: Socket, player: Player | undefined): void {
+  if (player) socket.join(player.id);
+}

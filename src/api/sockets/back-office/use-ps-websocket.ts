@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+import { selectIsLoggedIn, selectUserInfo } from '#/core/localisation/selectors';
+import { selectStaticConfig } from '#/core/remote-config/selectors';
+import { useAppSelector } from '#/core/store/hooks';
+import { handleBalanceUpdate, handleBonusUpdate, handleSessionTermination } from './handlers';
+import { PSWebsocketService } from './service';
+
+/** Keeps the back-office channel open while a player is logged in; runs once, at the root of the app. */
+export function usePSWebsocket(): PSWebsocketService {
+  const service = PSWebsocketService.getInstance();
+  const isLoggedIn = useAppSelector(selectIsLoggedIn);
+  const userInfo = useAppSelector(selectUserInfo);
+  const staticConfig = useAppSelector(selectStaticConfig);
+  const { pragmaticUrl: socketURL, pragmaticSessionId: sessionId } = userInfo ?? {};
+
+  useEffect(() => {
+    const partnerId = staticConfig?.psPartnerId;
+    if (!isLoggedIn || !partnerId || !sessionId || !socketURL) return;
+    service.initialize({ socketURL, sessionId, partnerId });
+    service.subcribeToBalanceUpdate(handleBalanceUpdate);
+    service.subcribeToBonusUpdate(handleBonusUpdate);
+    service.subcribeToSessionTermination(handleSessionTermination);
+  }, [service, isLoggedIn, staticConfig, sessionId, socketURL]);
+
+  useEffect(() => {
+    if (!userInfo) service.cleanupSession();
+  }, [service, userInfo]);
+
+  useEffect(() => () => service.cleanupSession(), [service]);
+
+  return service;
+}

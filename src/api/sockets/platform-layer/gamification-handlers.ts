@@ -1,0 +1,199 @@
+import { gamificationApi } from '#/api/platform-layer/gamification';
+import type { HallOfFameLeader, TournamentParticipant } from '#/api/platform-layer/gamification-records';
+import type { Locale } from '#/api/platform-layer/locale';
+import type { WebsocketMessage } from '#/core/events/websocket-message';
+import { getLocalisation } from '#/core/localisation/get-localisation';
+import { selectAppLang, selectLegislation } from '#/core/localisation/selectors';
+import { getLogger } from '#/core/logger/logger';
+import { service } from '#/core/services';
+import { getState, getStore } from '#/core/store/store';
+import type {
+  HallOfFameActivity,
+  HallOfFameUpdate,
+  RaffleOptIn,
+  TournamentActivity,
+  TournamentPositionChange,
+  TournamentRankChange,
+} from './events';
+import { insertAtPosition, moveToPosition } from './ranking';
+
+const LEADERBOARD_SIZE = 10;
+const { updateQueryData, selectCachedArgsForQuery } = gamificationApi.util;
+
+/** The record under which the answers of the player's market are cached. */
+function currentLocale(): Locale {
+  const state = getState();
+  return { lang: selectAppLang(state), license: selectLegislation(state) ?? '' };
+}
+
+/** Nothing when the list on screen was fetched for another language or legislation. */
+function localeOfCached(endpoint: 'getHallOfFame' | 'getTournaments'): Locale | undefined {
+  const locale = currentLocale();
+  const [cached] = selectCachedArgsForQuery(getState(), endpoint);
+  return cached?.lang === locale.lang && cached.license === locale.license ? locale : undefined;
+}
+
+export function handleRaffleOptIn(message: WebsocketMessage<RaffleOptIn>): void {
+  const { raffle: raffleId, participating } = message.payload?.args ?? {};
+  if (raffleId == null || participating == null) {
+    getLogger().warn('Invalid RaffleOptIn event', { message });
+    return;
+  }
+  getStore().dispatch(
+    updateQueryData('getEligibleRaffles', currentLocale(), (raffles) => {
+      const raffle = raffles.find(({ id }) => id === raffleId);
+      if (raffle) raffle.optedInPlayers = participating;
+    }),
+  );
+}
+
+export function handleHallOfFameUpdate(message: WebsocketMessage<HallOfFameUpdate>): void {
+  const locale = localeOfCached('getHallOfFame');
+  if (!locale) {
+    getLogger().warn('[HallOfFame] - Could not update HallOfFame, invalid args');
+    return;
+  }
+  const { hallOfFame, user, props } = message.payload ?? {};
+  if (!hallOfFame?.tierId || !user?.userId) {
+    getLogger().warn('[HallOfFame] - Invalid HallOfFameUpdate payload data', { message });
+    return;
+  }
+  const leader = {
+    externalUserId: user.userId,
+    userInitials: user.initials,
+    highestWinAmount: props?.winAmount,
+    highestWinAt: props?.date,
+    highestPlayedGameName: props?.gameName,
+    highestPlayedGameSlug: props?.gameSlug,
+    highestWinMultiplier: props?.winMultiplier && Math.round(props.winMultiplier * 100) / 100,
+    highestWinCurrency: props?.currency,
+    position: props?.newPosition,
+  } as HallOfFameLeader;
+
+  let isNew = false;
+  let tierName: string | undefined;
+  getStore().dispatch(
+    updateQueryData('getHallOfFame', locale, (halls) => {
+      const tier = halls.flatMap(({ tiers }) => tiers).find(({ id }) => id === hallOfFame.tierId);
+      if (!tier?.leaderboard) return;
+      isNew = !moveToPosition(tier.leaderboard, leader);
+      if (isNew) insertAtPosition(tier.leaderboard, leader);
+      tier.leaderboard.splice(LEADERBOARD_SIZE);
+      tierName = tier.localisation && getLocalisation(tier.localisation)?.name;
+    }),
+  );
+  if (isNew) service('hallOfFame')?.showHallOfFameNotification({ ...leader, tierName });
+}
+
+interface ActivityEvent<Payload> {
+  /** As the log names them. */
+  area: string;
+  event: string;
+  endpoint: 'getHallOfFame' | 'getTournaments';
+  idOf: (payload: Payload) => number | string | undefined;
+  active: boolean;
+  /** For an entry that is not in the list yet. */
+  fetchList?: (locale: Locale) => unknown;
+}
+
+/** Opens or closes one entry of a cached list. */
+const activityHandler =
+  <Payload>({ area, event, endpoint, idOf, active, fetchList }: ActivityEvent<Payload>) =>
+  (message: WebsocketMessage<Payload>): void => {
+    const locale = localeOfCached(endpoint);
+    if (!locale) {
+      getLogger().warn(`[${area}] - Could not update ${event}, invalid args`);
+      return;
+    }
+    const entryId = message.payload ? idOf(message.payload) : undefined;
+    if (entryId == null) {
+      getLogger().warn(`[${area}] - Invalid ${event} payload data`, { message });
+      return;
+    }
+    let isListed = false;
+    getStore().dispatch(
+      updateQueryData(endpoint, locale, (entries) => {
+        const entry = entries.find(({ id }) => id === entryId);
+        isListed = Boolean(entry);
+        if (entry) entry.active = active;
+      }),
+    );
+    if (!isListed) fetchList?.(locale);
+  };
+
+const ANEW = { forceRefetch: true, subscribe: false };
+const { getHallOfFame, getTournaments } = gamificationApi.endpoints;
+
+const hallOfFame = {
+  area: 'HallOfFame',
+  endpoint: 'getHallOfFame',
+  idOf: ({ args }: HallOfFameActivity) => args?.id,
+} as const;
+const tournaments = {
+  area: 'Tournaments',
+  endpoint: 'getTournaments',
+  idOf: ({ tournamentId }: TournamentActivity) => tournamentId,
+} as const;
+
+export const handleHallOfFameStarted = activityHandler({
+  ...hallOfFame,
+  event: 'HallOfFameStarted',
+  active: true,
+  fetchList: (locale) => getStore().dispatch(getHallOfFame.initiate(locale, ANEW)),
+});
+export const handleHallOfFameEnded = activityHandler({
+  ...hallOfFame,
+  event: 'HallOfFameEnded',
+  active: false,
+});
+export const handleTournamentStarted = activityHandler({
+  ...tournaments,
+  event: 'TournamentStarted',
+  active: true,
+  fetchList: (locale) => getStore().dispatch(getTournaments.initiate(locale, ANEW)),
+});
+export const handleTournamentEnded = activityHandler({
+  ...tournaments,
+  event: 'TournamentEnded',
+  active: false,
+});
+
+export function handleTournamentPositionChange(message: WebsocketMessage<TournamentPositionChange>): void {
+  const { tournament, user, props } = message.payload ?? {};
+  if (!tournament?.id || !user?.userId) {
+    getLogger().warn('[Tournaments] - Invalid TournamentPlayerPositionChange payload data', { message });
+    return;
+  }
+  getStore().dispatch(
+    updateQueryData('getUserTournamentRank', { tournamentId: tournament.id }, ({ data: own }) => {
+      if (own?.externalUserId !== user.userId) return;
+      Object.assign(own, { points: props?.points, position: props?.after });
+    }),
+  );
+}
+
+export function handleTournamentRankChange(message: WebsocketMessage<TournamentRankChange>): void {
+  const { tournament, user, props, tenant } = message.payload ?? {};
+  if (!tournament?.id || !user?.userId) {
+    getLogger().warn('[Tournaments] - Invalid TournamentRankChange payload data', { message });
+    return;
+  }
+  const { id } = tournament;
+  const { userId, initials } = user;
+  getStore().dispatch(
+    updateQueryData('getTournamentRanking', { tournamentId: id }, ({ payload: ranking }) => {
+      if (!ranking) return;
+      const participant = {
+        externalUserId: userId,
+        points: props?.points,
+        position: props?.after,
+        tournamentId: id,
+        campaignId: ranking[0]?.campaignId ?? 0,
+        initials,
+        tenant,
+      } as TournamentParticipant;
+      if (props?.before === null) insertAtPosition(ranking, participant);
+      else moveToPosition(ranking, participant);
+    }),
+  );
+}

@@ -1,0 +1,37 @@
+import { io, type ManagerOptions, type Socket, type SocketOptions } from 'socket.io-client';
+import type { MessageHandler } from '#/core/events/websocket-message';
+import { voidFn } from '#/core/utils/timing';
+import { listen } from '../listen';
+
+export type ConnectionOptions = Partial<ManagerOptions & SocketOptions>;
+
+/** Called once, with an error when no answer has come in time. */
+export type Acknowledge = (error: Error | null, answer?: unknown) => void;
+
+const ACKNOWLEDGE_TIMEOUT = 5000;
+
+/** One open socket to the platform layer, which reconnects by itself. */
+export class OstrixWebsocketTransport {
+  readonly socket: Socket;
+
+  constructor(socketURL: string, options: ConnectionOptions, methods: { emitNotificationPing(): void }) {
+    this.socket = io(socketURL, options);
+    this.socket.on('connect', () => methods.emitNotificationPing());
+  }
+
+  addEventListener<Payload>(eventType: string, handler: MessageHandler<Payload>): () => void {
+    return listen(this.socket, eventType, handler);
+  }
+
+  /** What cannot be sent now is dropped: a report that comes late would be wrong. */
+  sendMessage(eventType: string, data: object, acknowledge: Acknowledge = voidFn): void {
+    if (this.socket.connected) {
+      this.socket.timeout(ACKNOWLEDGE_TIMEOUT).emit(eventType, data, acknowledge);
+    }
+  }
+
+  close(): void {
+    this.socket.disconnect();
+    this.socket.removeAllListeners();
+  }
+}
