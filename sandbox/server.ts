@@ -8,6 +8,7 @@ import { serveControl } from './routes/control';
 import { serveFrontEnd } from './routes/front-end';
 import { servePlatformLayer } from './routes/platform-layer';
 import { serveStaticFiles } from './routes/static-files';
+import { serveSockets } from './sockets/sockets';
 import { World } from './world/world';
 
 export interface SandboxOptions {
@@ -30,6 +31,7 @@ export async function startSandbox({ port, bundler }: SandboxOptions): Promise<S
   const world = new World(readSettings('sandbox'));
 
   allowOtherOrigins(server);
+  takeCookieOfScripts(server);
   await server.register(serveFolder, { root: `${root}/dist`, serve: false });
   serveControl(server, world);
   serveFrontEnd(server, world);
@@ -37,11 +39,19 @@ export async function startSandbox({ port, bundler }: SandboxOptions): Promise<S
   servePlatformLayer(server, world);
   serveStaticFiles(server, world);
   serveAppPages(server, world, bundler);
+  serveSockets(server, world);
 
   await server.listen({ port, host: '0.0.0.0' });
   const address = server.server.address();
   world.moveTo(`http://localhost:${typeof address === 'object' && address ? address.port : port}`);
   return { origin: world.origin, world, close: () => server.close() };
+}
+
+/** A script in the browser may not send a cookie of its own, so that build sends it under another name. */
+function takeCookieOfScripts(server: FastifyInstance): void {
+  server.addHook('onRequest', async ({ headers }) => {
+    headers.cookie = [headers['x-sandbox-cookie'] ?? headers.cookie].flat()[0];
+  });
 }
 
 /** The bundler's page and phones call from other origins. */
