@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ImgIx } from '#/ui/images/ImgIx';
+import { ProgressiveImage } from '#/ui/images/ProgressiveImage';
+import { AppColors } from '#/ui/theme/colors';
+import { DEFAULT_BORDER_RADIUS, DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
+import { Text } from '#/ui/theme/Text';
+
+export const title = 'Images';
+
+const drawing = (color: string) =>
+  `data:image/svg+xml,${encodeURIComponent(
+    `<svg xmlns="http://www.w3.org/2000/svg" width="320" height="180"><rect width="320" height="180" fill="${color}"/><circle cx="160" cy="90" r="60" fill="#FBCD2B"/></svg>`,
+  )}`;
+
+const Row = ({ name, children }: { name: string; children: ReactNode }) => (
+  <View style={styles.row}>
+    <Text style={styles.name}>{name}</Text>
+    {children}
+  </View>
+);
+
+export const Example = () => (
+  <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
+    <Row name="Both sides given">
+      <ProgressiveImage source={{ uri: drawing('#544BC9') }} width={scale(160)} height={scale(90)} />
+    </Row>
+    <Row name="Width given, height from the picture">
+      <ProgressiveImage source={{ uri: drawing('#2F2F2F') }} width={scale(200)} />
+    </Row>
+    <Row name="Cannot be loaded">
+      <ImgIx
+        src="https://missing.invalid/tile.png"
+        width={scale(160)}
+        height={scale(90)}
+        style={styles.tile}
+      />
+    </Row>
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: AppColors.background },
+  content: { padding: DEFAULT_HORIZONTAL_PADDING, gap: scale(24) },
+  row: { gap: scale(8) },
+  name: { fontSize: scale(13), color: AppColors.textPrimary },
+  tile: { borderRadius: DEFAULT_BORDER_RADIUS },
+});

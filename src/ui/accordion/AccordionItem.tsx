@@ -1,0 +1,111 @@
+import type { ComponentType, ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import Animated, {
+  type BaseAnimationBuilder,
+  Easing,
+  FadeInDown,
+  FadeOutUp,
+  LayoutAnimationConfig,
+  LinearTransition,
+} from 'react-native-reanimated';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { Text } from '#/ui/theme/Text';
+import { IconWithRotation } from './IconWithRotation';
+
+interface AccordionSection {
+  header?: ReactNode;
+  content?: ReactNode;
+}
+
+type Render<Section> = (section: Section, isExpanded: boolean, index: number) => ReactNode;
+
+/** How the sections look; an accordion hands all of it to each of its items. */
+export interface AccordionItemLook<Section> {
+  renderHeader?: Render<Section>;
+  renderContent?: Render<Section>;
+  showRightIcon?: boolean;
+  DividerComponent?: ComponentType;
+  sectionContainerStyle?: StyleProp<ViewStyle>;
+  headerTouchableStyle?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  layoutTransition?: BaseAnimationBuilder;
+  contentEnteringAnimation?: BaseAnimationBuilder;
+  contentExitingAnimation?: BaseAnimationBuilder;
+  /** Of all three animations, in milliseconds. */
+  duration?: number;
+}
+
+interface Props<Section> extends AccordionItemLook<Section> {
+  section: Section;
+  index: number;
+  isExpanded: boolean;
+  onToggle: (wasExpanded: boolean) => void;
+}
+
+/** Exponential ease-out, as a curve because the browser animates no other function. */
+const easing = Easing.bezier(0.16, 1, 0.3, 1);
+
+/** A section without a renderer brings its parts itself. */
+function draw(section: object, name: 'header' | 'content') {
+  const part = (section as AccordionSection)[name];
+  return typeof part === 'string' ? <Text>{part}</Text> : part;
+}
+
+export function AccordionItem<Section extends object>({
+  section,
+  index,
+  isExpanded,
+  onToggle,
+  renderHeader = () => draw(section, 'header'),
+  renderContent = () => draw(section, 'content'),
+  showRightIcon = false,
+  DividerComponent,
+  sectionContainerStyle,
+  headerTouchableStyle,
+  contentContainerStyle,
+  layoutTransition = LinearTransition.easing(easing),
+  contentEnteringAnimation = FadeInDown.easing(easing),
+  contentExitingAnimation = FadeOutUp.easing(easing),
+  duration = 500,
+}: Props<Section>) {
+  const layout = layoutTransition.duration(duration);
+  const entering = contentEnteringAnimation.duration(duration);
+  const exiting = contentExitingAnimation.duration(duration);
+
+  return (
+    <LayoutAnimationConfig skipExiting>
+      <Animated.View layout={layout} entering={entering} style={[styles.clipped, sectionContainerStyle]}>
+        <Touchable
+          aria-expanded={isExpanded}
+          onPress={() => onToggle(isExpanded)}
+          style={[styles.header, headerTouchableStyle]}
+        >
+          {renderHeader(section, isExpanded, index)}
+          {showRightIcon && <IconWithRotation icon="Chevron-Right" isRotated={isExpanded} />}
+        </Touchable>
+        <LayoutAnimationConfig skipEntering skipExiting>
+          <Animated.View layout={layout} style={[styles.clipped, styles.content]}>
+            {isExpanded && (
+              <Animated.View entering={entering} exiting={exiting} style={contentContainerStyle}>
+                {renderContent(section, isExpanded, index)}
+              </Animated.View>
+            )}
+          </Animated.View>
+        </LayoutAnimationConfig>
+        {DividerComponent && <DividerComponent />}
+      </Animated.View>
+    </LayoutAnimationConfig>
+  );
+}
+
+const styles = StyleSheet.create({
+  clipped: { overflow: 'hidden' },
+  header: {
+    maxWidth: '100%',
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  content: { flexGrow: 1 },
+});

@@ -1,0 +1,35 @@
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import type { AnimationFileProps } from './animation-file-props';
+
+/** The player is large and such pictures are few, so it comes with the first of them. */
+export function AnimationFile({ uri, resizeMode, onError, style }: AnimationFileProps) {
+  const frame = useRef<View>(null);
+
+  useEffect(() => {
+    let stop: (() => void) | undefined;
+    let isGone = false;
+    import('lottie-web/build/player/lottie_light')
+      .then(({ default: lottie }) => {
+        const container = frame.current as unknown as HTMLElement | null;
+        if (isGone || !container) return;
+        const animation = lottie.loadAnimation({
+          container,
+          path: uri,
+          loop: true,
+          rendererSettings: {
+            preserveAspectRatio: resizeMode === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet',
+          },
+        });
+        animation.addEventListener('data_failed', () => onError?.());
+        stop = () => animation.destroy();
+      })
+      .catch(() => onError?.());
+    return () => {
+      isGone = true;
+      stop?.();
+    };
+  }, [uri, resizeMode]);
+
+  return <View ref={frame} style={style} />;
+}

@@ -1,0 +1,173 @@
+import { Image, type ImageLoadEventData, type ImageProps, type ImageSource } from 'expo-image';
+import { useState } from 'react';
+import {
+  Dimensions,
+  type LayoutRectangle,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { getImgType } from '#/core/utils/images';
+import { FallbackImage } from '#/icons/assets';
+import { useOrientation } from '#/ui/theme/orientation';
+import { AnimationFile } from './AnimationFile';
+
+type Picture = ImageSource | number;
+
+export interface ProgressiveImageProps
+  extends Omit<
+    ImageProps,
+    'source' | 'contentFit' | 'tintColor' | 'onProgress' | 'defaultSource' | 'resizeMode'
+  > {
+  source?: Picture;
+  /** Shown until the picture is there. */
+  thumbnailSource?: ImageSource | string;
+  width?: number;
+  height?: number;
+  maxHeight?: number;
+  resizeMode?: 'contain' | 'cover';
+  errorSource?: Picture;
+  waitForThumbLoad?: boolean;
+  /** Does not try again what failed before. */
+  shouldCacheErrors?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+const FADE_IN = 300;
+const screenHeight = Dimensions.get('screen').height;
+
+/** What became of each address since the app started. */
+const loads = new Map<string, 'loaded' | 'error'>();
+
+const getUri = (source: Picture | string | undefined) =>
+  (typeof source === 'object' ? source.uri : typeof source === 'string' ? source : '') ?? '';
+
+/** A picture that takes a missing side from its own proportions, and gives way to another when it cannot load. */
+export function ProgressiveImage({
+  source,
+  thumbnailSource,
+  width = 0,
+  height = 0,
+  maxHeight,
+  resizeMode = 'contain',
+  errorSource = FallbackImage,
+  waitForThumbLoad = false,
+  shouldCacheErrors = false,
+  style,
+  containerStyle,
+  ...image
+}: ProgressiveImageProps) {
+  const uri = getUri(source);
+  const thumbnailUri = getUri(thumbnailSource);
+  const type = getImgType(uri);
+  const orientation = useOrientation();
+
+  const hasFailedBefore = () =>
+    shouldCacheErrors && [uri, thumbnailUri].some((address) => loads.get(address) === 'error');
+  const subject = `${uri} ${thumbnailUri} ${shouldCacheErrors}`;
+  const [shownSubject, setShownSubject] = useState(subject);
+  const [hasFailed, setHasFailed] = useState(hasFailedBefore);
+  const [isLoaded, setIsLoaded] = useState(() => loads.has(uri));
+  const [isThumbnailLoaded, setIsThumbnailLoaded] = useState(() => loads.has(uri) || loads.has(thumbnailUri));
+  const [loadedRatio, setLoadedRatio] = useState<number>();
+  const [measured, setMeasured] = useState<LayoutRectangle>();
+  if (shownSubject !== subject) {
+    setShownSubject(subject);
+    setHasFailed(hasFailedBefore());
+  }
+
+  const ratio = loadedRatio ?? (type.isVector || hasFailed ? 1 : undefined);
+  const frameWidth = width || measured?.width;
+  const frameHeight =
+    height || maxHeight || (frameWidth && ratio ? frameWidth / ratio : undefined) || measured?.height;
+
+  if (!frameWidth && !frameHeight) {
+    return (
+      <View
+        style={[styles.measure, containerStyle]}
+        onLayout={({ nativeEvent }) => setMeasured(nativeEvent.layout)}
+      />
+    );
+  }
+
+  const frame: StyleProp<ViewStyle> = [
+    styles.container,
+    {
+      width: frameWidth || '100%',
+      height: frameHeight || '100%',
+      maxHeight: maxHeight || height || screenHeight,
+    },
+    containerStyle,
+  ];
+  const look = [StyleSheet.absoluteFill, style, styles.transparent];
+  const picture = { ...image, contentFit: resizeMode, transition: FADE_IN, style: look };
+
+  const fail = (address: string) => {
+    loads.set(address, 'error');
+    setHasFailed(true);
+  };
+  const load = (address: string, { source: natural }: ImageLoadEventData) => {
+    if (loads.get(address) !== 'error') loads.set(address, 'loaded');
+    if (!loadedRatio && natural.width && natural.height) setLoadedRatio(natural.width / natural.height);
+  };
+
+  if (hasFailed) {
+    return (
+      <View style={frame}>
+        <Image {...picture} source={errorSource} />
+      </View>
+    );
+  }
+  if (type.isLottie) {
+    return (
+      <View style={frame}>
+        <AnimationFile uri={uri} resizeMode={resizeMode} style={look} onError={() => fail(uri)} />
+      </View>
+    );
+  }
+  if (type.isVector || type.isGif) {
+    return (
+      <View style={frame}>
+        <Image {...picture} key={orientation} source={source} recyclingKey={uri} onError={() => fail(uri)} />
+      </View>
+    );
+  }
+
+  const showsThumbnail = Boolean(thumbnailUri) && !isLoaded;
+  return (
+    <View style={frame}>
+      {showsThumbnail && (
+        <Image
+          {...picture}
+          aria-hidden
+          source={thumbnailSource}
+          onLoad={(event) => {
+            load(thumbnailUri, event);
+            setIsThumbnailLoaded(true);
+          }}
+          onError={() => fail(thumbnailUri)}
+        />
+      )}
+      {source && (isThumbnailLoaded || !thumbnailUri || !waitForThumbLoad) && (
+        <Image
+          {...picture}
+          source={source}
+          onLoad={(event) => {
+            load(uri, event);
+            image.onLoad?.(event);
+          }}
+          onDisplay={() => setTimeout(() => setIsLoaded(true), FADE_IN)}
+          onError={() => fail(uri)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // A view without any height would never load its picture.
+  container: { position: 'relative', flexGrow: 0, minHeight: 1, overflow: 'hidden' },
+  measure: { width: '100%', height: '100%' },
+  transparent: { backgroundColor: 'transparent' },
+});
