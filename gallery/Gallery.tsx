@@ -5,6 +5,8 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { getStore } from '#/core/store/store';
+import { i18n } from '#/core/translation/i18n';
+import texts from '../sandbox/content/translations/en_ROW.json';
 
 interface Page {
   title: string;
@@ -14,6 +16,8 @@ interface Page {
 declare const require: {
   context(folder: string, deep: boolean, files: RegExp): { keys(): string[]; (file: string): Page };
 };
+
+i18n.install('en', texts);
 
 const files = require.context('.', false, /^\.\/(?!index)[a-z-]+\.tsx$/);
 const pages = new Map(files.keys().map((file) => [file.slice(2, -4), files(file)]));

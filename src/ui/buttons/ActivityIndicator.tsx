@@ -1,0 +1,8 @@
+import { type ActivityIndicatorProps, ActivityIndicator as SystemActivityIndicator } from 'react-native';
+import { AppColors } from '#/ui/theme/colors';
+
+const ACTIVITY_INDICATOR_COLOR = AppColors.textPrimary;
+
+export const ActivityIndicator = (props: ActivityIndicatorProps) => (
+  <SystemActivityIndicator color={ACTIVITY_INDICATOR_COLOR} {...props} />
+);

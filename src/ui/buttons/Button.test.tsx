@@ -1,0 +1,36 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { View } from 'react-native';
+import { Button } from './Button';
+
+const text = 'Only text';
+
+test('a button shows its element, else its title, else its text; without any of them there is none', () => {
+  const { container } = render(<Button onPress={jest.fn()} />);
+  expect(container.innerHTML).toBe('');
+
+  render(
+    <>
+      <Button title="Hidden">
+        <View testID="element" />
+      </Button>
+      <Button title="Title">{text}</Button>
+      <Button>{text}</Button>
+    </>,
+  );
+  expect(screen.getAllByRole('button').map((button) => button.textContent)).toEqual(['', 'Title', text]);
+  expect(screen.getByTestId('element')).toBeTruthy();
+});
+
+test.each([
+  ['ready', {}, 1, 'false', null],
+  ['loading', { loading: true }, 0, 'true', null],
+  ['disabled', { disabled: true }, 0, 'false', 'true'],
+  ['both', { loading: true, disabled: true }, 0, 'true', 'true'],
+])('a button that is %s', (_, state, presses, busy, disabled) => {
+  const onPress = jest.fn();
+  render(<Button title="Deposit" onPress={onPress} {...state} />);
+  const button = screen.getByRole('button', { name: 'Deposit' });
+  fireEvent.click(button);
+  expect(onPress).toHaveBeenCalledTimes(presses);
+  expect([button.getAttribute('aria-busy'), button.getAttribute('aria-disabled')]).toEqual([busy, disabled]);
+});

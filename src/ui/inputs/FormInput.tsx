@@ -1,0 +1,45 @@
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { AppColors } from '#/ui/theme/colors';
+import { ErrorHelperText } from './ErrorHelperText';
+import { LineActivityIndicator } from './LineActivityIndicator';
+import { type FieldTheme, TextField, type TextFieldProps } from './TextField';
+
+const formInputTheme: FieldTheme = { colors: { primary: AppColors.labelActive } };
+
+export interface FormInputProps extends TextFieldProps {
+  /** The translated error; empty means none. */
+  helperText?: string;
+  helperTextStyle?: StyleProp<TextStyle>;
+  /** For fields of a group, which shows their errors itself. */
+  hideHelperText?: boolean;
+  isValidating?: boolean;
+  indicatorStyle?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+export function FormInput({
+  helperText,
+  helperTextStyle,
+  hideHelperText,
+  isValidating = false,
+  indicatorStyle,
+  containerStyle,
+  theme,
+  testID,
+  ...field
+}: FormInputProps) {
+  return (
+    <View testID={testID && `${testID}-container`} style={[styles.container, containerStyle]}>
+      <TextField testID={testID} theme={{ ...formInputTheme, ...theme }} {...field} />
+      {isValidating && <LineActivityIndicator style={indicatorStyle} />}
+      <ErrorHelperText
+        testID={testID}
+        helperText={helperText}
+        hidden={hideHelperText}
+        style={helperTextStyle}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ container: { flex: 1, minHeight: 'auto' } });

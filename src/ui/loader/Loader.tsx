@@ -1,0 +1,27 @@
+import { type ActivityIndicatorProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { ActivityIndicator } from '#/ui/buttons/ActivityIndicator';
+import { FlexView } from '#/ui/layout/FlexView';
+import { useMountTimeLogger } from './use-mount-time-logger';
+
+interface Props {
+  /** Covers its parent and lets it show through. */
+  absolute?: boolean;
+  flex?: number;
+  size?: ActivityIndicatorProps['size'];
+  style?: StyleProp<ViewStyle>;
+}
+
+export function Loader({ absolute = false, flex = 1, size = 'large', style }: Props) {
+  useMountTimeLogger(20, 'Loading screen is shown for more than 20 seconds');
+  return (
+    <FlexView
+      testID="Loader-root"
+      flex={flex}
+      alignItems="center"
+      justifyContent="center"
+      style={[absolute && StyleSheet.absoluteFill, style]}
+    >
+      <ActivityIndicator size={size} />
+    </FlexView>
+  );
+}
