@@ -31,7 +31,13 @@ export function serveAppPages(server: FastifyInstance, world: World, bundler?: s
     server.get(`/${name}/*`, async (request, reply) => reply.sendFile(request.url.slice(1)));
   }
   server.get('/_expo/*', async (request, reply) => reply.sendFile(`web${request.url}`));
-  server.get('/assets/*', async (request, reply) => reply.sendFile(`web${request.url.split('?')[0]}`));
+  server.get('/assets/*', async ({ url }, reply) => {
+    if (!bundler) return reply.sendFile(`web${url.split('?')[0]}`);
+    const asset = await fetch(bundler + url);
+    return reply
+      .type(asset.headers.get('content-type') ?? 'application/octet-stream')
+      .send(Buffer.from(await asset.arrayBuffer()));
+  });
 
   server.get('/', async (_, reply) => {
     const built = bundler ? undefined : await readFile(`${dist}/web/index.html`, 'utf8');

@@ -1,4 +1,4 @@
-import axios, { type AxiosResponse, isAxiosError } from 'axios';
+import { type AxiosResponse, isAxiosError } from 'axios';
 import { withRetryInterceptor } from '#/api/pipeline/retry';
 import { APP_LANGUAGE_HEADER, APP_LICENSE_HEADER } from '#/constants/app';
 import { setCountryUnavailable, setOstrixMaintenanceModeEnabled } from '#/core/app-slice/slice';
@@ -10,6 +10,7 @@ import type { ConfigOptions, RemoteConfig } from '#/core/remote-config/types';
 import { getStore } from '#/core/store/store';
 import { Toast } from '#/core/toast';
 import { getUserAgent } from '#/platform/device';
+import { createHttpClient } from '#/platform/http';
 
 const { appConfig, appVersion, env, predefinedEnv } = BuildEnv;
 const { host, HOST_BASIC_AUTH_TOKEN, API_AUTH_TOKEN, API_AUTH_CLIENT, SECRET_KEY } = appConfig;
@@ -29,9 +30,12 @@ const configClientHeaders: Record<string, string> = {
   ...(HOST_BASIC_AUTH_TOKEN && { Authorization: `Basic ${HOST_BASIC_AUTH_TOKEN}` }),
 };
 
-const configClient = withRetryInterceptor(axios.create({ headers: configClientHeaders, timeout: 30_000 }), {
-  retry: 2,
-});
+const configClient = withRetryInterceptor(
+  createHttpClient({ headers: configClientHeaders, timeout: 30_000 }),
+  {
+    retry: 2,
+  },
+);
 
 const UNREACHABLE = 'Network is not reachable';
 

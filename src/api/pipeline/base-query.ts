@@ -1,4 +1,4 @@
-import axios, { AxiosHeaders, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
+import { AxiosHeaders, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import { httpConfigService } from '#/api/config/http-config-service';
 import { OSTRIX_MIDDLEWARE_FE_AUTHENTICATION_KEY } from '#/constants/app';
 import { setCiSession } from '#/core/auth/slice';
@@ -10,6 +10,7 @@ import { getLogger } from '#/core/logger/logger';
 import type { ApiBaseQuery, BaseQueryArgs, ResponseInterceptor } from '#/core/requests/caches';
 import { getState, getStore } from '#/core/store/store';
 import { isUrlAbsolute } from '#/core/utils/urls';
+import { createHttpClient } from '#/platform/http';
 import { waitForConfigReady } from './config-ready';
 import { handleFailure } from './failures';
 import { bringsOwnToken, rememberLogin } from './login';
@@ -34,7 +35,7 @@ const ATTEMPT_TIMEOUT = 30_000;
 
 /** The way of every call to a back end: headers, waits, retries, token refresh and what a failure leads to. */
 export function httpBaseQuery(options: BaseQueryOptions): ApiBaseQuery {
-  const client = axios.create({ timeout: ATTEMPT_TIMEOUT });
+  const client = createHttpClient({ timeout: ATTEMPT_TIMEOUT });
   if (options.requestInterceptor) client.interceptors.request.use(options.requestInterceptor);
   withRetryInterceptor(client);
 

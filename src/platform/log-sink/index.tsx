@@ -2,6 +2,7 @@ import {
   DatadogProvider,
   DatadogProviderConfiguration,
   DdLogs,
+  DdRum,
   DdSdkReactNative,
   PropagatorType,
   SdkVerbosity,
@@ -22,6 +23,7 @@ export const logSink: LogSink = {
   debug: (message, attributes) => deliver(DdLogs.debug(message, attributes)),
   setUser: (id, extraInfo) => deliver(DdSdkReactNative.setUserInfo({ id, extraInfo })),
   addAttributes: (attributes) => deliver(DdSdkReactNative.addAttributes(attributes)),
+  startView: (key, name) => deliver(DdRum.startView(key, name)),
 };
 
 const CONSENT = {

@@ -9,6 +9,7 @@ export const logSink: LogSink = {
   debug: (message, attributes) => record('datadog', 'debug', { message, attributes }),
   setUser: (id, extraInfo) => record('datadog', 'setUser', { id, extraInfo }),
   addAttributes: (attributes) => record('datadog', 'addAttributes', attributes),
+  startView: (key, name) => record('datadog', 'startView', { key, name }),
 };
 
 export function LogSinkProvider({ configuration, onInitialization, children }: LogSinkProviderProps) {

@@ -14,6 +14,8 @@ export interface LogSink {
   setUser(id: string, extraInfo: Attributes): void;
   /** They stay on all later records until replaced. */
   addAttributes(attributes: Attributes): void;
+  /** Ends the view before it. */
+  startView(key: string, name: string): void;
 }
 
 export type TrackingConsent = 'granted' | 'not_granted' | 'pending';

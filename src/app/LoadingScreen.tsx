@@ -1,0 +1,138 @@
+import { type ReactNode, use, useEffect, useRef, useState } from 'react';
+import { Image, Keyboard, StyleSheet, View } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { initialWindowMetrics, useSafeAreaFrame } from 'react-native-safe-area-context';
+import { useAppState } from '#/core/hooks/use-app-state';
+import { useSignalValue } from '#/core/signals';
+import { translate } from '#/core/translation/i18n';
+import { nextTick } from '#/core/utils/timing';
+import { AppVersionLabel } from '#/features/app-update/entry';
+import { LoadingImage, LoadingVideo } from '#/icons/assets';
+import { restartApp } from '#/platform/restart';
+import { useVideoPlayer, VideoView } from '#/platform/video';
+import { Button } from '#/ui/buttons/Button';
+import { useMountTimeLogger } from '#/ui/loader/use-mount-time-logger';
+import { useOrientation } from '#/ui/theme/orientation';
+import { scale } from '#/ui/theme/sizes';
+import { Text } from '#/ui/theme/Text';
+import { ToastHost } from '#/ui/toast/ToastHost';
+import { AnimatedProgressBar } from './AnimatedProgressBar';
+import { isInitialLoadSignal, LoadingScreenContext } from './loading-progress';
+
+const RESTART_AFTER = 35_000;
+/** By then a start that goes well is over. */
+const EXPLAIN_AFTER = 12_000;
+
+const insets = initialWindowMetrics?.insets;
+
+/** Covers the app while it loads, and starts it again when that does not end. */
+export function LoadingScreen() {
+  const { progress } = use(LoadingScreenContext);
+  const isInitialLoad = useSignalValue(isInitialLoadSignal);
+  const isPortrait = useOrientation() === 'PORTRAIT';
+  const isSlow = useIsShownFor(EXPLAIN_AFTER);
+
+  useMountTimeLogger(30, `App loading stuck for a long time with progress ${progress}`);
+  useEffect(() => {
+    Keyboard.dismiss();
+    const timer = setTimeout(() => nextTick(restartApp), RESTART_AFTER);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <View testID="LoadingScreen" style={styles.page}>
+      {isInitialLoad ? <BrandVideo /> : <BrandPicture />}
+      {isSlow && <SlowNotice />}
+      <View style={[styles.progress, { height: scale(isPortrait ? 65 : 50) }]}>
+        <AnimatedProgressBar
+          testID="LoadingScreen-progress-bar"
+          progress={progress}
+          style={{ width: scale(100) }}
+        />
+        <AppVersionLabel />
+      </View>
+      <ToastHost inset={insets?.top} />
+    </View>
+  );
+}
+
+function BrandVideo() {
+  const { width, height } = useSafeAreaFrame();
+  const hasStarted = useRef(false);
+  const player = useVideoPlayer(LoadingVideo, (created) => {
+    created.muted = true;
+    created.loop = false;
+    created.allowsExternalPlayback = false;
+    created.play();
+  });
+
+  useEffect(() => {
+    const subscription = player.addListener('playingChange', ({ isPlaying }) => {
+      if (isPlaying) hasStarted.current = true;
+    });
+    return () => subscription.remove();
+  }, [player]);
+  useAppState({
+    onForeground: () => {
+      if (hasStarted.current) player.play();
+    },
+  });
+
+  return (
+    <VideoView
+      testID="LoadingScreen-video"
+      player={player}
+      nativeControls={false}
+      contentFit="cover"
+      style={{ width, height }}
+    />
+  );
+}
+
+function BrandPicture() {
+  const { width, height } = useSafeAreaFrame();
+  return (
+    <Animated.View entering={FadeIn.duration(300)}>
+      <Image source={LoadingImage} style={{ width, height }} />
+    </Animated.View>
+  );
+}
+
+/** Whatever holds up the start, the player hears of it and need not wait for the restart. */
+const SlowNotice = (): ReactNode => (
+  <View accessibilityRole="alert" style={styles.notice}>
+    <Text style={styles.noticeText}>
+      {translate('errors.somethingWentWrongMessage', 'Something went wrong. Please try again.')}
+    </Text>
+    <Button title={translate('errors.reloadApp', 'Reload app')} onPress={restartApp} />
+  </View>
+);
+
+function useIsShownFor(milliseconds: number): boolean {
+  const [isPassed, setIsPassed] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsPassed(true), milliseconds);
+    return () => clearTimeout(timer);
+  }, [milliseconds]);
+  return isPassed;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#000' },
+  progress: {
+    position: 'absolute',
+    bottom: scale(5) + (insets?.bottom ?? 0),
+    width: '100%',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  notice: {
+    position: 'absolute',
+    left: scale(30),
+    right: scale(30),
+    bottom: scale(90) + (insets?.bottom ?? 0),
+    alignItems: 'center',
+    gap: scale(16),
+  },
+  noticeText: { fontSize: scale(14), textAlign: 'center', color: '#fff' },
+});

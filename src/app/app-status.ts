@@ -1,0 +1,20 @@
+import type { AppStatus } from '#/core/app-slice/types';
+
+interface StatusFacts {
+  isAppLocked: boolean;
+  isInMaintenance: boolean;
+  isUnavailable: boolean;
+  isTranslated: boolean;
+  isOutdated: boolean;
+  isReady: boolean;
+}
+
+/** The first that holds. Only an outdated app waits for the texts that explain it. */
+export function getAppStatus(facts: StatusFacts): AppStatus {
+  if (facts.isAppLocked) return 'LOCKED';
+  if (facts.isInMaintenance) return 'MAINTENANCE';
+  if (facts.isUnavailable) return 'UNAVAILABLE';
+  if (!facts.isTranslated) return 'LOADING';
+  if (facts.isOutdated) return 'OUTDATED';
+  return facts.isReady ? 'READY' : 'LOADING';
+}

@@ -1,0 +1,32 @@
+import { configureReanimatedLogger, ReanimatedLogLevel } from 'react-native-reanimated';
+import { enableFreeze, enableScreens } from 'react-native-screens';
+import { startApi } from '#/api/start';
+import { AppError } from '#/core/errors/app-error';
+import { getLogger } from '#/core/logger/logger';
+import { RootNavigation } from '#/core/navigation/root-navigation';
+import { provideService } from '#/core/services';
+import { checkShouldDisplayUpdatePopup } from '#/features/app-update/entry';
+import { startAuth } from '#/features/auth/entry';
+import { showHallOfFameNotification } from '#/features/hall-of-fame/notification';
+import * as redirections from '#/navigation/redirections';
+import { onUnhandledError } from '#/platform/unhandled-errors';
+
+/** What has to stand before the first screen is drawn. */
+export function startApp(): void {
+  enableScreens();
+  enableFreeze();
+  configureReanimatedLogger({ level: ReanimatedLogLevel.warn, strict: true });
+  onUnhandledError((error, isFatal) =>
+    getLogger().error(new AppError('Unhandled Error', 'UnhandledError', error), { isFatal }),
+  );
+
+  startApi();
+  startAuth();
+  provideService('navigation', RootNavigation);
+  provideService('hallOfFame', { showHallOfFameNotification });
+  provideService('redirections', {
+    ...redirections,
+    checkShouldDisplayUpdatePopup,
+    initialDeeplinkingRedirect: RootNavigation.initialDeeplinkingRedirect,
+  });
+}

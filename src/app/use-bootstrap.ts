@@ -1,0 +1,151 @@
+import { use, useEffect, useState } from 'react';
+import { useFeatureFlags } from '#/core/app-slice/feature-flags';
+import { setAppStatus } from '#/core/app-slice/slice';
+import type { AppStatus } from '#/core/app-slice/types';
+import { initAuthStateFromStorage } from '#/core/auth/session';
+import { authCleared } from '#/core/auth/slice';
+import { AppError } from '#/core/errors/app-error';
+import { AppEventsList, eventManager } from '#/core/events/event-manager';
+import {
+  getUserLocalisationPayload,
+  selectAppLang,
+  selectIsLoggedIn,
+  selectLegislation,
+  selectUserProfile,
+} from '#/core/localisation/selectors';
+import { getLogger } from '#/core/logger/logger';
+import { selectMiddlewareConfig } from '#/core/remote-config/selectors';
+import { useGetUserLocalisationQuery, useUserProfileQuery } from '#/core/requests/core-endpoints';
+import { useGetAvailableCurrenciesQuery, useGetMobileAppRoutesQuery } from '#/core/requests/static-files';
+import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
+import { useTranslations } from '#/core/translation/use-translations';
+import { useGamesBootstrap } from '#/features/games/entry';
+import { useAfterAppUpdateRoutine } from './after-app-update';
+import { getAppStatus } from './app-status';
+import { freshAnswer } from './fresh-answer';
+import { isInitialLoadSignal, LoadingScreenContext } from './loading-progress';
+import { useRefetchConfigOnJurisdictionChange, useStaticConfigBootstrap } from './remote-config';
+import { useAppConfig } from './use-app-config';
+import { useMobileAppConfigBootstrap } from './use-mobile-app-config-bootstrap';
+
+const FIRST_LOADING_TIME = 4500;
+const LATER_LOADING_TIME = 1200;
+const READY_EVENT_DELAY = 1200;
+
+/** Gathers what the app needs before it can be used, and tells what it shows meanwhile or instead. */
+export function useBootstrap(): [AppStatus] {
+  const isStorageSettled = useAfterAppUpdateRoutine();
+  const isAuthRestored = useStoredSession(isStorageSettled);
+  const isConfigReady = useStaticConfigBootstrap({ skip: !isAuthRestored });
+  useRefetchConfigOnJurisdictionChange();
+  useUserLocalisation();
+
+  const whenConfigured = { skip: !isConfigReady };
+  const currencies = useGetAvailableCurrenciesQuery(undefined, whenConfigured);
+  const routes = useGetMobileAppRoutesQuery(undefined, whenConfigured);
+  const isPlayerKnown = useIsPlayerKnown(isConfigReady);
+  const hasLegislation = Boolean(useAppSelector(selectLegislation));
+  const isTranslated = useTranslations();
+  const mobileApp = useMobileAppConfigBootstrap();
+  useConfigurationLog(mobileApp.mobileAppConfig);
+
+  const terms = [
+    Boolean(freshAnswer(currencies)),
+    Boolean(useAppSelector(selectMiddlewareConfig)),
+    isStorageSettled,
+    isPlayerKnown && hasLegislation,
+    isTranslated,
+    useAppSelector(selectAppLang) !== 'unknown',
+    useGamesBootstrap(),
+    mobileApp.loaded,
+    useAppConfig().loaded,
+    useMinimumLoadingTime(),
+    Boolean(routes.data),
+  ];
+  const readyCount = terms.filter(Boolean).length;
+
+  const { ostrixMaintenanceModeEnabled, countryUnavailable } = useAppSelector(({ app }) => app);
+  const status = getAppStatus({
+    isAppLocked: mobileApp.isAppLocked,
+    isInMaintenance: mobileApp.isMaintenanceModeEnabled || ostrixMaintenanceModeEnabled,
+    isUnavailable: !mobileApp.isAppAvailableInCountry || countryUnavailable,
+    isTranslated,
+    isOutdated: mobileApp.isOutdated,
+    isReady: readyCount === terms.length,
+  });
+  usePublication(status, readyCount / terms.length);
+  return [status];
+}
+
+/** True once the last run's session is back, or is known to be lost: then the player logs in again. */
+function useStoredSession(isStorageSettled: boolean): boolean {
+  const dispatch = useAppDispatch();
+  const [isRestored, setIsRestored] = useState(false);
+  useEffect(() => {
+    if (!isStorageSettled) return;
+    dispatch(initAuthStateFromStorage())
+      .catch((failure) => {
+        getLogger().error(new AppError('Failed to init auth state from storage', 'BootstrapError', failure));
+        dispatch(authCleared());
+      })
+      .finally(() => setIsRestored(true));
+  }, [isStorageSettled]);
+  return isRestored;
+}
+
+/** Asks which market and licence apply; the answer is read through the selectors of language and legislation. */
+function useUserLocalisation() {
+  return freshAnswer(
+    useGetUserLocalisationQuery(getUserLocalisationPayload(useAppSelector(selectUserProfile))),
+  );
+}
+
+function useIsPlayerKnown(isConfigReady: boolean): boolean {
+  const isLoggedIn = useAppSelector(selectIsLoggedIn);
+  const hasProfile = Boolean(useAppSelector(selectUserProfile));
+  useUserProfileQuery(undefined, { skip: !isLoggedIn || !isConfigReady });
+  return !isLoggedIn || hasProfile;
+}
+
+/** Every change of the login state shows the loading screen long enough to be seen. */
+function useMinimumLoadingTime(): boolean {
+  const isLoggedIn = useAppSelector(selectIsLoggedIn);
+  const [passedFor, setPassedFor] = useState<boolean>();
+  useEffect(() => {
+    const time = isInitialLoadSignal.peek() ? FIRST_LOADING_TIME : LATER_LOADING_TIME;
+    const timer = setTimeout(() => setPassedFor(isLoggedIn), time);
+    return () => {
+      clearTimeout(timer);
+      setPassedFor(undefined);
+    };
+  }, [isLoggedIn]);
+  return passedFor === isLoggedIn;
+}
+
+function useConfigurationLog(mobileAppConfig: unknown): void {
+  const featureFlags = useFeatureFlags();
+  useEffect(() => {
+    if (mobileAppConfig && featureFlags) {
+      getLogger().debug('Mobile App Config', { mobileAppConfig, featureFlags });
+    }
+  }, [mobileAppConfig, featureFlags]);
+}
+
+function usePublication(status: AppStatus, progress: number): void {
+  const dispatch = useAppDispatch();
+  const { setProgress } = use(LoadingScreenContext);
+
+  useEffect(() => setProgress(progress), [progress]);
+
+  useEffect(() => {
+    dispatch(setAppStatus(status));
+    if (status !== 'READY') return;
+    // What is opened now would be closed again if the app went back to loading, so it has to last a moment.
+    const timer = setTimeout(() => {
+      eventManager.emit(AppEventsList.afterAppReady, { isInitialLoad: isInitialLoadSignal.peek() });
+      isInitialLoadSignal.value = false;
+      setProgress(0);
+    }, READY_EVENT_DELAY);
+    return () => clearTimeout(timer);
+  }, [status]);
+}

@@ -1,0 +1,4 @@
+import { signal } from '@preact/signals-react';
+
+/** Name of the innermost route now shown; empty when there is none. */
+export const activeScreenSignal = signal('');

@@ -1,0 +1,142 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationAction,
+  type ParamListBase,
+  StackActions,
+} from '@react-navigation/native';
+import { DeviceEventEmitter } from 'react-native';
+import { selectInitialDeeplinkingUrl, selectInitialRedirect } from '#/core/app-slice/selectors';
+import { setInitialDeeplinkingUrl, setInitialRedirect } from '#/core/app-slice/slice';
+import type { NavigationTarget } from '#/core/app-slice/types';
+import { AppError } from '#/core/errors/app-error';
+import { getLogger } from '#/core/logger/logger';
+import { getState, getStore } from '#/core/store/store';
+import { sleep } from '#/core/utils/timing';
+import { drawerController } from './drawer-controller';
+
+export const navigationRef = createNavigationContainerRef<ParamListBase>();
+
+/** Left after opening or closing a modal, before the next step. */
+export const MODAL_ANIMATION_DURATION = 100;
+
+export const ROOT_ROUTE = 'TabStack';
+
+export type NavigateOptions = { merge?: boolean; pop?: boolean };
+
+/** The root is never stacked twice: a way to it goes back to it, closing what lies above. */
+export const navigateAction = (name: string, params?: object, options?: NavigateOptions): NavigationAction =>
+  name === ROOT_ROUTE
+    ? StackActions.popTo(name, params, options)
+    : CommonActions.navigate(name, params, options);
+
+/** Navigation for code outside screens. Before the container is ready, calls are dropped. */
+export const RootNavigation = {
+  navigate(name: string, params?: object, options?: NavigateOptions): void {
+    dispatch(navigateAction(name, params, options));
+  },
+
+  replace(name: string, params?: object): void {
+    dispatch(StackActions.replace(name, params && { ...params }));
+  },
+
+  async goBack(): Promise<boolean> {
+    if (!canGoBack()) return true;
+    navigationRef.goBack();
+    await sleep(0);
+    return true;
+  },
+
+  setParams(params: object): void {
+    dispatch(CommonActions.setParams(params));
+  },
+
+  async popTo(name: string, params?: object): Promise<void> {
+    dispatch(StackActions.popTo(name, params));
+  },
+
+  /** To the first screen of the innermost stack, or out of it when that is the one shown. */
+  async popCurrentStack(): Promise<boolean> {
+    if (!isReady('popCurrentStack')) return false;
+    await sleep(0);
+    return attempt('popCurrentStack', closeInnermostStack);
+  },
+
+  /** To the root, out of a modal and the stack inside it. */
+  async popToTop(): Promise<boolean> {
+    if (!isReady('popToTop')) return false;
+    const isDone = attempt('popToTop', () => {
+      drawerController.close();
+      closeInnermostStack();
+      closeInnermostStack();
+    });
+    if (isDone) await sleep(MODAL_ANIMATION_DURATION);
+    return isDone;
+  },
+
+  /** Follows what was stored for the time after a start, a login or a registration. */
+  async initialRedirect(): Promise<boolean> {
+    const stored = selectInitialRedirect(getState());
+    if (!navigationRef.isReady()) {
+      getLogger().error(new AppError('initialRedirect was called before navigationRef ready'));
+      return false;
+    }
+    if (stored) {
+      for (const target of [stored].flat()) navigateTo(target);
+      getStore().dispatch(setInitialRedirect(null));
+      await sleep(MODAL_ANIMATION_DURATION);
+    }
+    return true;
+  },
+
+  /** Hands on the link that came during the start, as if it came now. */
+  async initialDeeplinkingRedirect(): Promise<boolean> {
+    const url = selectInitialDeeplinkingUrl(getState());
+    if (url) {
+      // First, because its receiver may store it again.
+      getStore().dispatch(setInitialDeeplinkingUrl(null));
+      DeviceEventEmitter.emit('url', { url });
+    }
+    return true;
+  },
+};
+
+/** A navigation to wait for, so that one modal is presented before the next step. */
+export async function navigateTo({ screen, params }: NavigationTarget): Promise<boolean> {
+  await sleep(0);
+  RootNavigation.navigate(screen, params);
+  await sleep(MODAL_ANIMATION_DURATION);
+  return true;
+}
+
+/** For what a change of screen would take away again, such as a notice. */
+export async function afterNavigation(navigate: () => unknown): Promise<void> {
+  await navigate();
+  await sleep(MODAL_ANIMATION_DURATION);
+}
+
+const canGoBack = () => navigationRef.isReady() && navigationRef.canGoBack();
+
+function dispatch(action: NavigationAction): void {
+  if (navigationRef.isReady()) navigationRef.dispatch(action);
+}
+
+function closeInnermostStack(): void {
+  if (canGoBack()) navigationRef.dispatch(StackActions.popToTop());
+}
+
+function isReady(caller: string): boolean {
+  if (navigationRef.isReady()) return true;
+  getLogger().warn(`${caller} was called before navigationRef ready`);
+  return false;
+}
+
+function attempt(name: string, step: () => void): boolean {
+  try {
+    step();
+    return true;
+  } catch (failure) {
+    getLogger().error(new AppError(`Failed to ${name}`, 'NavigationError', failure));
+    return false;
+  }
+}

@@ -1,0 +1,2 @@
+export { AppVersionLabel } from './AppVersionLabel';
+export { checkShouldDisplayUpdatePopup, isNewUpdateAvailable } from './update-prompt';

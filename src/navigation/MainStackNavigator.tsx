@@ -1,0 +1,72 @@
+import type { ParamListBase, RouteProp } from '@react-navigation/native';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+import { Keyboard } from 'react-native';
+import type { AppStatus } from '#/core/app-slice/types';
+import { selectIsLoggedIn } from '#/core/localisation/selectors';
+import { drawerController } from '#/core/navigation/drawer-controller';
+import { ROOT_ROUTE } from '#/core/navigation/root-navigation';
+import { useAppSelector } from '#/core/store/hooks';
+import { Toast } from '#/core/toast';
+import { translate } from '#/core/translation/i18n';
+import { getDefaultNavigationProps } from '#/ui/navigation/header-options';
+import { MODAL_ROUTES, type ModalRoute } from './modal-routes';
+import { getRootScreen } from './root-screen';
+import { VoidComponent } from './VoidComponent';
+
+const Stack = createNativeStackNavigator();
+
+const portrait = { orientation: 'portrait' } as const;
+const rootOptions = { ...portrait, headerShown: false, animation: 'default' } as const;
+const getModalOptions = (screen: Parameters<typeof getDefaultNavigationProps>[0]) =>
+  ({
+    ...getDefaultNavigationProps(screen),
+    ...portrait,
+    presentation: 'modal',
+    animation: 'default',
+  }) satisfies NativeStackNavigationOptions;
+
+const listeners = {
+  state() {
+    Keyboard.dismiss();
+    Toast.hide();
+    drawerController.close();
+  },
+};
+
+/** What the app's status shows, and every modal above it. */
+export function MainStackNavigator({ appStatus }: { appStatus: AppStatus }) {
+  const loginState = useAppSelector(selectIsLoggedIn) ? 'in' : 'out';
+  const routes = MODAL_ROUTES.filter(({ gate }) => !gate || gate === loginState);
+
+  return (
+    <Stack.Navigator screenOptions={portrait} screenListeners={listeners}>
+      <Stack.Screen name={ROOT_ROUTE} component={getRootScreen(appStatus)} options={rootOptions} />
+      {/* A new key closes every open modal: none outlives the ready state in which it was opened. */}
+      <Stack.Group
+        navigationKey={appStatus === 'READY' ? 'READY' : 'LOADING'}
+        screenOptions={getModalOptions}
+      >
+        {routes.map((modal) => (
+          <Stack.Screen
+            key={modal.name}
+            name={modal.name}
+            component={(modal.screen ?? VoidComponent) as ComponentType}
+            options={({ route }) => getOptions(modal, route)}
+          />
+        ))}
+      </Stack.Group>
+    </Stack.Navigator>
+  );
+}
+
+function getOptions(
+  { screen, title, options }: ModalRoute,
+  { params }: RouteProp<ParamListBase>,
+): NativeStackNavigationOptions {
+  const titled = { title: title ? translate(title) : ((params as { title?: string })?.title ?? '') };
+  return screen ? { ...titled, ...options } : titled;
+}

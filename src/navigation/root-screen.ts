@@ -1,0 +1,19 @@
+import type { ComponentType } from 'react';
+import type { AppStatus } from '#/core/app-slice/types';
+import { lazyScreen } from './lazy-screen';
+import { TabNavigator } from './tabs/TabNavigator';
+import { VoidComponent } from './VoidComponent';
+
+const loadStatusScreens = () => import('#/features/app-status/entry');
+
+/** The loading screen lies over the navigation tree while the status is "LOADING". */
+const ROOT_SCREENS: Record<AppStatus, ComponentType> = {
+  LOADING: VoidComponent,
+  READY: TabNavigator,
+  UNAVAILABLE: lazyScreen(async () => (await loadStatusScreens()).AppUnavailableScreen),
+  LOCKED: lazyScreen(async () => (await loadStatusScreens()).AppLockedScreen),
+  MAINTENANCE: lazyScreen(async () => (await loadStatusScreens()).MaintenanceModeScreen),
+  OUTDATED: lazyScreen(async () => (await loadStatusScreens()).AppOutdatedStackNavigator),
+};
+
+export const getRootScreen = (appStatus: AppStatus): ComponentType => ROOT_SCREENS[appStatus];
