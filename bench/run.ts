@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { type Browser, chromium } from '@playwright/test';
+import { readStartScripts } from '../sandbox/routes/app-pages';
 import { startSandbox } from '../sandbox/server';
 
 const rounds = 7;
@@ -11,10 +12,13 @@ const dist = join(__dirname, '../dist');
 async function main(): Promise<void> {
   const sandbox = await startSandbox({ port: 0 });
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
-  const page = await (await fetch(sandbox.origin)).text();
-  const script = page.match(/src="([^"]+\.js)"/)?.[1] ?? '';
 
-  report('Start-up bundle, compressed', 'KB', size(`web${script}`), size('bench/index.js'));
+  report(
+    'Start-up bundle, compressed',
+    'KB',
+    size(...(await readStartScripts()).map((script) => `web${script}`)),
+    size('bench/index.js'),
+  );
   const app: number[] = [];
   const empty: number[] = [];
   for (let round = 0; round < rounds; round += 1) {
@@ -27,8 +31,8 @@ async function main(): Promise<void> {
   await sandbox.close();
 }
 
-function size(file: string): number {
-  return gzipSync(readFileSync(join(dist, file))).length / 1024;
+function size(...files: string[]): number {
+  return gzipSync(Buffer.concat(files.map((file) => readFileSync(join(dist, file))))).length / 1024;
 }
 
 async function timeToFirstDrawing(browser: Browser, address: string): Promise<number> {

@@ -6,7 +6,7 @@ import type { World } from '../world/world';
 
 const dist = join(__dirname, '../../dist');
 
-const page = (buildSettings: string, script: string) => `<!doctype html>
+const page = (buildSettings: string, ...scripts: string[]) => `<!doctype html>
 <html lang="en">
 <head>
 <meta charset="utf-8">
@@ -15,8 +15,14 @@ const page = (buildSettings: string, script: string) => `<!doctype html>
 <style>html, body, #root { height: 100%; margin: 0; background: #0e0b14 } body { overflow: hidden } #root { display: flex }</style>
 <script id="build-settings" type="application/json">${buildSettings}</script>
 </head>
-<body><div id="root"></div><script src="${script}" defer></script></body>
+<body><div id="root"></div>${scripts.map((script) => `<script src="${script}" defer></script>`).join('')}</body>
 </html>`;
+
+/** What the built app loads before its first drawing. */
+export async function readStartScripts(): Promise<string[]> {
+  const built = await readFile(`${dist}/web/index.html`, 'utf8');
+  return [...built.matchAll(/src="([^"]+\.js)"/g)].flatMap(([, script]) => script ?? []);
+}
 
 /** The browser build of the app and of the component page, each with the build settings of this server. */
 export function serveAppPages(server: FastifyInstance, world: World, bundler?: string): void {
@@ -40,8 +46,7 @@ export function serveAppPages(server: FastifyInstance, world: World, bundler?: s
   });
 
   server.get('/', async (_, reply) => {
-    const built = bundler ? undefined : await readFile(`${dist}/web/index.html`, 'utf8');
-    const script = built?.match(/src="([^"]+\.js)"/)?.[1] ?? bundle('index');
-    return reply.type('text/html').send(page(settings(), script));
+    const scripts = bundler ? [bundle('index')] : await readStartScripts();
+    return reply.type('text/html').send(page(settings(), ...scripts));
   });
 }
