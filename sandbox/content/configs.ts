@@ -13,7 +13,7 @@ export const globalConfigs: Record<string, Config> = {
       active_cashback: true,
       all_time_highs: true,
       app_config_registration: true,
-      bottom_nav_with_buttons: true,
+      bottom_nav_with_buttons: false,
       confirm_user_details_screen: true,
       dashboard_notifications: true,
       dashboard_pending_deposits: true,

@@ -1,30 +1,34 @@
 import { localise } from '../world/localisation';
 import type { World } from '../world/world';
 
+/** Has its place in the side bar, not in the bottom bar. */
+const liveCasino = { item: 'livecasino', hideIcon: true };
+
 const navigation = {
   loggedOut: [
+    'login',
     'casino',
+    { item: 'signup', isButton: true, buttonType: 'primary' },
     'search',
-    { item: 'signup', isButton: true, buttonType: 'primary', hideIcon: true },
-    'promotions',
-    'moremenu',
+    'more',
+    liveCasino,
   ],
   loggedIn: [
+    'home',
     'casino',
+    { item: 'wallet', isButton: true, buttonType: 'primary' },
     'search',
-    { item: 'deposit', isButton: true, buttonType: 'primary', hideIcon: true },
-    'userdashboard',
-    'moremenu',
+    'more',
+    liveCasino,
   ],
 };
 
 const sideBar = {
   top: {
-    loggedOut: ['casino', 'livecasino', 'promotions'],
-    loggedIn: ['casino', 'livecasino', 'promotions', 'userdashboard'],
+    loggedOut: ['casino', 'livecasino', 'crashgames', 'promotions'],
+    loggedIn: ['userDashboard', 'casino', 'livecasino', 'crashgames', 'promotions'],
   },
-  middle: { loggedIn: ['wallet', 'myaccount', 'settings'], loggedOut: ['beginnerguide'] },
-  bottom: { loggedOut: ['chat', 'help'], loggedIn: ['chat', 'help', 'logout'] },
+  bottom: { loggedOut: ['help'], loggedIn: ['help'] },
 };
 
 /** The answer of the configuration endpoint for whoever asks from where the visitor is. */

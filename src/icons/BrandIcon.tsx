@@ -48,7 +48,7 @@ export function BrandIcon({
     color,
   };
   return (
-    <Text allowFontScaling={false} selectable={false} style={[glyph, style]} {...props}>
+    <Text aria-hidden allowFontScaling={false} selectable={false} style={[glyph, style]} {...props}>
       {codes.get(name)}
     </Text>
   );

@@ -1,0 +1,1 @@
+export { withDpWdAvailabilityCheck } from './with-dp-wd-availability-check';

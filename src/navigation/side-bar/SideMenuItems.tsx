@@ -1,0 +1,79 @@
+import { StyleSheet } from 'react-native';
+import { NAVIGATION_ITEMS } from '#/constants/markets';
+import { CASHIER_MODE } from '#/constants/payments';
+import { lookup } from '#/constants/table';
+import { selectIsLoggedIn } from '#/core/localisation/selectors';
+import { RootNavigation } from '#/core/navigation/root-navigation';
+import {
+  selectIsCrashMenuItemVisible,
+  selectMultiLanguageSupport,
+  selectSideBarConfigByLangAndAuth,
+} from '#/core/remote-config/selectors';
+import type { SideBarEntry } from '#/core/remote-config/types';
+import { useAppSelector } from '#/core/store/hooks';
+import { translate } from '#/core/translation/i18n';
+import { withDpWdAvailabilityCheck } from '#/features/cashier/entry';
+import { BrandIcon } from '#/icons/BrandIcon';
+import { StatusBarOffset } from '#/ui/layout/status-bar';
+import { AppColors } from '#/ui/theme/colors';
+import { Divider } from '#/ui/theme/Divider';
+import { scale } from '#/ui/theme/sizes';
+import { MENU_ROWS, type MenuRow } from './menu-rows';
+import { SideBarListItem } from './SideBarListItem';
+
+/** First what the login state calls for, then what the operator listed for the market. */
+export function SideMenuItems() {
+  const isLoggedIn = useAppSelector(selectIsLoggedIn);
+  const configured = useAppSelector(selectSideBarConfigByLangAndAuth);
+  const hasLanguageChoice = useAppSelector(selectMultiLanguageSupport);
+
+  return (
+    <>
+      {isLoggedIn ? (
+        <Rows keys={[NAVIGATION_ITEMS.DEPOSIT, NAVIGATION_ITEMS.WITHDRAWAL]} />
+      ) : (
+        <>
+          <StatusBarOffset />
+          <Rows keys={[NAVIGATION_ITEMS.LOGIN, NAVIGATION_ITEMS.SIGNUP]} />
+        </>
+      )}
+      <Divider style={styles.divider} />
+      <Rows keys={configured?.top} />
+      <Rows keys={configured?.middle} />
+      {hasLanguageChoice && <Rows keys={[NAVIGATION_ITEMS.PREFERENCES]} />}
+      <Rows keys={configured?.bottom} />
+    </>
+  );
+}
+
+/** An entry that the app does not know draws nothing. */
+function Rows({ keys = [] }: { keys?: readonly SideBarEntry[] }) {
+  const hasCrashGames = useAppSelector(selectIsCrashMenuItemVisible);
+  return keys.map((key, position) => {
+    const row = typeof key === 'string' ? lookup(MENU_ROWS, key) : undefined;
+    if (!row || (key === NAVIGATION_ITEMS.CRASH_GAMES && !hasCrashGames)) return null;
+    const Row = row.cashierMode ? CASHIER_ROWS[row.cashierMode] : Item;
+    // biome-ignore lint/suspicious/noArrayIndexKey: a list may hold an entry twice.
+    return <Row key={position} {...row} />;
+  });
+}
+
+const Item = ({ id, icon, preferFontIcon, label, trackId, screen, params }: MenuRow) => (
+  <SideBarListItem
+    testID={`SideMenu-${id}-item`}
+    icon={
+      <BrandIcon name={icon} size={scale(22)} color={AppColors.tabBarItem} preferFontIcon={preferFontIcon} />
+    }
+    trackId={trackId}
+    onPress={() => RootNavigation.navigate(screen, params)}
+  >
+    {translate(label)}
+  </SideBarListItem>
+);
+
+const CASHIER_ROWS = {
+  [CASHIER_MODE.DEPOSIT]: withDpWdAvailabilityCheck(Item),
+  [CASHIER_MODE.WITHDRAWAL]: withDpWdAvailabilityCheck(Item, { mode: CASHIER_MODE.WITHDRAWAL }),
+};
+
+const styles = StyleSheet.create({ divider: { marginVertical: scale(2) } });

@@ -1,0 +1,115 @@
+import type { ComponentType } from 'react';
+import { NAVIGATION_ITEMS } from '#/constants/markets';
+import { CASHIER_MODE } from '#/constants/payments';
+import { ELEMENT_ID } from '#/constants/tracking';
+import { drawerController } from '#/core/navigation/drawer-controller';
+import { RootNavigation } from '#/core/navigation/root-navigation';
+import { withBaseLayout } from '#/ui/navigation/layouts';
+import { HomeScreen } from '../HomeScreen';
+import { VoidComponent } from '../VoidComponent';
+
+export interface Tab {
+  name: string;
+  component: ComponentType;
+  /** A translation key. */
+  title: string;
+  iconName: string;
+  /** The login state in which the tab exists; in both without it. */
+  gate?: 'in' | 'out';
+  trackId?: string;
+  /** Of a tab that opens something above the tabs and is never selected itself. */
+  action?: () => void;
+  /** Replaces the rule that a tab's content goes when the player leaves it. */
+  layout?: typeof withBaseLayout;
+}
+
+/** What configuration can put into the tab bar, by its key there. */
+export const MENU_ITEMS: Readonly<Record<string, Tab>> = {
+  [NAVIGATION_ITEMS.LOGIN]: {
+    name: 'LoginTab',
+    gate: 'out',
+    component: VoidComponent,
+    title: 'navigation.login',
+    iconName: 'Enter',
+    trackId: ELEMENT_ID.LOGIN_BUTTON,
+    action: () => RootNavigation.navigate('LoginModal'),
+  },
+  [NAVIGATION_ITEMS.SIGNUP]: {
+    name: 'SignupTab',
+    gate: 'out',
+    component: VoidComponent,
+    title: 'navigation.signup',
+    iconName: 'Person-Add',
+    trackId: ELEMENT_ID.REGISTER_BUTTON,
+    action: () => RootNavigation.navigate('RegistrationModal'),
+  },
+  [NAVIGATION_ITEMS.HOME]: {
+    name: 'HomeTab',
+    gate: 'in',
+    component: HomeScreen,
+    title: 'navigation.home',
+    iconName: 'House',
+    trackId: ELEMENT_ID.DASHBOARD,
+    layout: withBaseLayout,
+  },
+  [NAVIGATION_ITEMS.WALLET]: {
+    name: 'DepositTab',
+    gate: 'in',
+    component: VoidComponent,
+    title: 'navigation.deposit',
+    iconName: 'Card-Add',
+    trackId: ELEMENT_ID.DEPOSIT,
+    action: () =>
+      RootNavigation.navigate('CashierRouterModal', {
+        method: CASHIER_MODE.DEPOSIT,
+        offerBonusSelectionModal: true,
+      }),
+  },
+  [NAVIGATION_ITEMS.CASINO]: {
+    name: 'CasinoTab',
+    component: HomeScreen,
+    title: 'navigation.casino',
+    iconName: 'Cherries',
+    trackId: ELEMENT_ID.CASINO,
+    layout: withBaseLayout,
+  },
+  [NAVIGATION_ITEMS.LIVECASINO]: {
+    name: 'LiveCasinoTab',
+    component: HomeScreen,
+    title: 'navigation.livecasino',
+    iconName: 'Cards',
+    trackId: ELEMENT_ID.LIVE_CASINO,
+    layout: withBaseLayout,
+  },
+  [NAVIGATION_ITEMS.SEARCH]: {
+    name: 'SearchTab',
+    component: VoidComponent,
+    title: 'navigation.search',
+    iconName: 'Magnifying-Glass',
+    trackId: ELEMENT_ID.SEARCH,
+    action: () => RootNavigation.navigate('GamesSearchModal'),
+  },
+  [NAVIGATION_ITEMS.MOREMENU]: {
+    name: 'SideBarTab',
+    component: VoidComponent,
+    title: 'navigation.more',
+    iconName: 'Hamburger',
+    trackId: ELEMENT_ID.MORE,
+    action: drawerController.toggle,
+  },
+};
+
+/** The start of a visitor without a login, who has no dashboard. */
+export const VISITOR_HOME: Tab = {
+  name: 'HomeTab',
+  gate: 'out',
+  component: HomeScreen,
+  title: 'navigation.home',
+  iconName: 'House',
+};
+
+/** Reached from other screens and by links, never from the bar. */
+export const BUTTONLESS_TABS: readonly Tab[] = [
+  { name: 'GameScreen', component: HomeScreen, title: 'navigation.games', iconName: 'Cherries' },
+  { name: 'CrashGamesTab', component: HomeScreen, title: 'navigation.crashgames', iconName: 'TrendUp' },
+];

@@ -1,0 +1,84 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import {
+  type ComponentType,
+  type ReactElement,
+  type ReactNode,
+  useEffect,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import { Easing } from 'react-native-reanimated';
+import { ROOT_ROUTE } from '#/core/navigation/root-navigation';
+import { withEnteringAnimation } from '#/ui/animations/with-animation';
+
+interface LayoutProps {
+  children: ReactElement;
+  navigation: NavigationProp<ParamListBase>;
+}
+
+/** Keeps a heavy screen's first drawing out of the transition that opens it. */
+export const withRenderDelay = <Props extends object>(
+  Screen: ComponentType<Props>,
+  delay?: number,
+  duration?: number,
+) =>
+  function DelayedScreen(props: Props) {
+    return (
+      <RenderDelay delay={delay} duration={duration}>
+        <Screen {...props} />
+      </RenderDelay>
+    );
+  };
+
+export const withRenderDelayLayout = ({ children }: LayoutProps) => <RenderDelay>{children}</RenderDelay>;
+
+export const withBaseLayout = ({ children }: LayoutProps) => children;
+
+/** Drops a tab's content when the player goes to another tab, but not while a modal covers the tabs. */
+export const withUnmountOnNavigateAwayLayout = ({ children, navigation }: LayoutProps) => (
+  <MountedWhileHere navigation={navigation}>{children}</MountedWhileHere>
+);
+
+interface DelayProps {
+  delay?: number;
+  duration?: number;
+  children: ReactElement;
+}
+
+const easeIn = Easing.bezier(0.42, 0, 1, 1);
+
+function RenderDelay({ delay = 200, duration = 200, children }: DelayProps): ReactNode {
+  const [isShown, setIsShown] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsShown(true), delay);
+    return () => clearTimeout(timer);
+  }, []);
+  if (!isShown) return null;
+  return duration ? withEnteringAnimation(children, { duration, easing: easeIn }) : children;
+}
+
+function MountedWhileHere({ navigation, children }: LayoutProps): ReactNode {
+  const isKept = () => navigation.isFocused() || isModalOpen(navigation);
+  return useSyncExternalStore((onChange) => subscribe(navigation, onChange), isKept, isKept)
+    ? children
+    : null;
+}
+
+const isModalOpen = (navigation: NavigationProp<ParamListBase>) =>
+  Boolean(
+    navigation
+      .getParent()
+      ?.getState()
+      .routes.some(({ name }) => !name.includes(ROOT_ROUTE)),
+  );
+
+function subscribe(navigation: NavigationProp<ParamListBase>, onChange: () => void) {
+  const stops = [
+    navigation.addListener('focus', onChange),
+    navigation.addListener('blur', onChange),
+    navigation.getParent()?.addListener('state', onChange),
+  ];
+  return () => {
+    for (const stop of stops) stop?.();
+  };
+}
