@@ -8,6 +8,8 @@ import { provideService } from '#/core/services';
 import { checkShouldDisplayUpdatePopup } from '#/features/app-update/entry';
 import { startAuth } from '#/features/auth/entry';
 import { showHallOfFameNotification } from '#/features/hall-of-fame/notification';
+import { detectActionByLink } from '#/navigation/links/detect-action-by-link';
+import { internalLinkCheck } from '#/navigation/links/own-links';
 import * as redirections from '#/navigation/redirections';
 import { onUnhandledError } from '#/platform/unhandled-errors';
 
@@ -23,6 +25,7 @@ export function startApp(): void {
   startApi();
   startAuth();
   provideService('navigation', RootNavigation);
+  provideService('links', { internalLinkCheck, detectActionByLink });
   provideService('hallOfFame', { showHallOfFameNotification });
   provideService('redirections', {
     ...redirections,

@@ -34,6 +34,12 @@ export interface NewHallOfFameLeader {
   tierName?: string;
 }
 
+export interface AttributionLink {
+  /** "NOT_FOUND" when there is none. */
+  deepLinkStatus: string;
+  data?: { af_dp?: string };
+}
+
 export interface Services {
   user: {
     refreshToken(): Promise<{ accessToken: string; refreshToken: string }>;
@@ -98,6 +104,15 @@ export interface Services {
     internalLinkCheck(link: string): boolean;
     /** Nothing when the link opened something by itself. An omitted fallback is the page-not-found screen. */
     detectActionByLink(link: string, fallback?: NavigationTarget | null): NavigationTarget | null | undefined;
+  };
+  /** Links that the attribution service has found for this installation. */
+  attributionLinks: {
+    /** Returns the end of the registration. */
+    onDeepLink(listener: (result: AttributionLink) => void): () => void;
+  };
+  support: {
+    openChat(): Promise<void>;
+    presentHelpCenter(): Promise<void>;
   };
   /** Whether a value typed into a form will do; each rejects when no answer comes. */
   fieldChecks: {

@@ -1,0 +1,110 @@
+import { useEffect } from 'react';
+import { DeviceEventEmitter, Linking } from 'react-native';
+import { selectAppReady } from '#/core/app-slice/selectors';
+import { setInitialDeeplinkingUrl } from '#/core/app-slice/slice';
+import type { NavigationTarget } from '#/core/app-slice/types';
+import { BuildEnv } from '#/core/config/build-env';
+import { getLogger } from '#/core/logger/logger';
+import { RootNavigation } from '#/core/navigation/root-navigation';
+import { WEB_MOBILE_ROUTES_MAP } from '#/core/navigation/web-routes';
+import { type AttributionLink, service } from '#/core/services';
+import { getState, getStore } from '#/core/store/store';
+import { getStartLink } from '#/platform/start-link';
+import { detectActionByLink } from './detect-action-by-link';
+import { internalLinkCheck } from './own-links';
+import { withoutQuery } from './without-query';
+
+const { LOGIN_ROUTE, CASINO_LOBBY_ROUTE, LIVE_CASINO_LOBBY_ROUTE, CRASH_GAMES_LOBBY_ROUTE } =
+  WEB_MOBILE_ROUTES_MAP;
+
+/** What the app's own links can open, and how they come in. */
+export const linkingConfig = {
+  prefixes: BuildEnv.appConfig.deeplinkingPrefixes ?? [],
+  config: new Map<string, NavigationTarget>([
+    ['login', LOGIN_ROUTE],
+    ['casino', CASINO_LOBBY_ROUTE],
+    ['live-casino', LIVE_CASINO_LOBBY_ROUTE],
+    ['crash-games', CRASH_GAMES_LOBBY_ROUTE],
+  ]),
+  getInitialURL,
+  subscribe,
+};
+
+/**
+ * Follows links from outside for as long as the app runs. The navigation container's own linking would stack a
+ * second root and hand a link's query to the screen.
+ */
+export function useDeepLinks(): void {
+  useEffect(() => {
+    getInitialURL().then((url) => url && openPath(url));
+    return subscribe(openPath);
+  }, []);
+}
+
+function openPath(url: string): void {
+  const prefix = linkingConfig.prefixes.find((one) => url.toLowerCase().startsWith(one.toLowerCase())) ?? '';
+  const path = withoutQuery(url.slice(prefix.length)).replace(/^\/+|\/+$/g, '');
+  const target = linkingConfig.config.get(path);
+  if (target) RootNavigation.navigate(target.screen, target.params);
+}
+
+/** A link to the app waits for the start to end; any other is given back. */
+async function getInitialURL(): Promise<string | null> {
+  const url = await getStartLink();
+  if (!url) return null;
+  const isOwn = isWebLink(url) ? internalLinkCheck(url) : await Linking.canOpenURL(url);
+  if (!isOwn) return url;
+  handleInitialDeeplinkingUrl(url);
+  return null;
+}
+
+/** Only the last link is kept. */
+export function handleInitialDeeplinkingUrl(url: string): void {
+  if (!url) return;
+  getLogger().info(`App started with the deeplinking initial URL: ${withoutQuery(url)}`);
+  getStore().dispatch(setInitialDeeplinkingUrl(url));
+}
+
+function subscribe(listener: (url: string) => void): () => void {
+  const endAttribution = service('attributionLinks')?.onDeepLink((result) =>
+    followAttribution(result, listener),
+  );
+  // Both the phone's links arrive here and the one that was kept during the start.
+  const links = DeviceEventEmitter.addListener('url', ({ url }: { url: string }) => follow(url, listener));
+  return () => {
+    links.remove();
+    endAttribution?.();
+  };
+}
+
+function followAttribution({ deepLinkStatus, data }: AttributionLink, listener: (url: string) => void): void {
+  const link = data?.af_dp;
+  const evt = { deepLinkStatus, af_dp: link && withoutQuery(link) };
+  getLogger().info('[AppsFlyer] deeplink request received', { evt });
+  if (deepLinkStatus === 'NOT_FOUND' || !link || isWebLink(link)) return;
+  if (selectAppReady(getState())) listener(link);
+  else handleInitialDeeplinkingUrl(link);
+}
+
+const seenLinks = new Set<string>();
+
+function follow(url: string, listener: (url: string) => void): void {
+  if (!seenLinks.has(url)) {
+    seenLinks.add(url);
+    getLogger().info(`Received a deeplinking URL: ${withoutQuery(url)}`);
+  }
+  if (!url) return;
+  const isWeb = isWebLink(url);
+  if (isWeb && !internalLinkCheck(url)) return;
+  // What is opened while the app loads would be closed when it is ready.
+  if (!selectAppReady(getState())) {
+    handleInitialDeeplinkingUrl(url);
+  } else if (isWeb) {
+    const target = detectActionByLink(url, null);
+    if (target?.screen) RootNavigation.navigate(target.screen, target.params && { ...target.params });
+  } else {
+    listener(url);
+  }
+}
+
+const isWebLink = (url: string) => /^http/i.test(url);

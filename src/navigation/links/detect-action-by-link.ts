@@ -1,0 +1,117 @@
+import { Linking } from 'react-native';
+import type { NavigationTarget } from '#/core/app-slice/types';
+import { AppError } from '#/core/errors/app-error';
+import { selectIsLoggedIn } from '#/core/localisation/selectors';
+import { getLogger } from '#/core/logger/logger';
+import { RootNavigation } from '#/core/navigation/root-navigation';
+import { WEB_MOBILE_ROUTES_MAP } from '#/core/navigation/web-routes';
+import { service } from '#/core/services';
+import { selectMobileAppRoutes } from '#/core/static-config/selectors';
+import { getState } from '#/core/store/store';
+import { translate } from '#/core/translation/i18n';
+import { addBrandDomainPrefix } from '#/core/utils/brand-url';
+import { voidFn } from '#/core/utils/timing';
+import { isUrlAbsolute } from '#/core/utils/urls';
+import { Error as ErrorPicture } from '#/icons/pictures';
+import { findRoute, getRouteParams, type RouteMatch, trimLink } from './match-route';
+import { internalLinkCheck } from './own-links';
+import { withoutQuery } from './without-query';
+
+/** The page is open by then; what the query asks for comes on top of it. */
+const QUERY_TARGET_DELAY = 700;
+
+/**
+ * Finds what a link stands for in the app. The caller navigates there; nothing is returned when the link has
+ * opened something by itself. Without a fallback an unknown link leads to the page-not-found screen.
+ */
+export function detectActionByLink(
+  link: string,
+  fallback?: NavigationTarget | null,
+): NavigationTarget | null {
+  if (!link) return null;
+  if (/^http/i.test(link) && !internalLinkCheck(link)) {
+    getLogger().warn(`[detectActionByLink] attempted to handle ${withoutQuery(link)} as internal link`);
+    openOutside(link);
+    return null;
+  }
+
+  const routes = selectMobileAppRoutes(getState());
+  if (!routes) return null;
+  const trimmedLink = trimLink(link);
+  const match = findRoute(routes, trimmedLink);
+  if (!match) {
+    reportMiss(link, trimmedLink);
+    return fallback === undefined ? getPageNotFound() : fallback;
+  }
+
+  const gate = getGate(match);
+  if (gate) return gate;
+  if (match.route.action) {
+    runAction(match, link);
+    return null;
+  }
+  const query = trimmedLink.split('?')[1];
+  if (query) followQuery(query);
+  return getTarget(match);
+}
+
+/** A route for players in the other login state leads to where that state is left. */
+function getGate({ route: { loginRequired } }: RouteMatch): NavigationTarget | undefined {
+  const isLoggedIn = selectIsLoggedIn(getState());
+  if (typeof loginRequired !== 'boolean' || loginRequired === isLoggedIn) return undefined;
+  return isLoggedIn ? WEB_MOBILE_ROUTES_MAP.MAIN_ROUTE : WEB_MOBILE_ROUTES_MAP.LOGIN_ROUTE;
+}
+
+function getTarget(match: RouteMatch): NavigationTarget {
+  const { screen = '', previewScreen } = match.route;
+  const params = getRouteParams(match, (slug) => service('games')?.selectGameBySlug(slug));
+  const shown = selectIsLoggedIn(getState()) ? screen : previewScreen || screen;
+  return params ? { screen: shown, params } : { screen: shown };
+}
+
+/** A query can open a screen of the app. It never leads out of it: nobody has pressed it. */
+function followQuery(query: string): void {
+  const routes = selectMobileAppRoutes(getState());
+  const match = routes && findRoute(routes, query);
+  if (!match) {
+    getLogger().debug('[detectActionByLink] the query stands for nothing');
+    return;
+  }
+  const gate = getGate(match);
+  if (!gate && match.route.action) {
+    if (match.route.action !== 'externalLink') runAction(match, query);
+    return;
+  }
+  const { screen, params } = gate ?? getTarget(match);
+  if (screen) setTimeout(() => RootNavigation.navigate(screen, params), QUERY_TARGET_DELAY);
+}
+
+function runAction({ route: { action } }: RouteMatch, link: string): void {
+  if (action === 'openChat') service('support')?.openChat().catch(voidFn);
+  else if (action === 'openHelpCenter') service('support')?.presentHelpCenter().catch(voidFn);
+  else Linking.openURL(isUrlAbsolute(link) ? link : addBrandDomainPrefix(link)).catch(voidFn);
+}
+
+function openOutside(link: string): void {
+  Linking.openURL(link).catch((failure) => {
+    const message = `Linking error, could not open ${withoutQuery(link)}`;
+    getLogger().error(new AppError(message, 'detectActionByLinkError', failure));
+  });
+}
+
+function reportMiss(link: string, trimmedLink: string): void {
+  const shown = withoutQuery(link);
+  const message = `Routing Error: Could not perform ${shown} redirection, trimmedLink: "${withoutQuery(trimmedLink)}"`;
+  getLogger().warn(`[detectActionByLink] No match found for: ${shown}`);
+  getLogger().error(new AppError(message, 'detectActionByLinkError'));
+}
+
+const getPageNotFound = (): NavigationTarget => ({
+  screen: 'ErrorModal',
+  params: {
+    icon: ErrorPicture,
+    title: translate('errors.pageNotFoundTitle'),
+    description: translate('errors.pageNotFoundMessage'),
+    buttonMessage: translate('labels.goBack'),
+  },
+});
