@@ -5,6 +5,42 @@ import { readSettings, sealSettings } from './tools/seal';
 /** Which operator the phone's build talks to: a file of settings/. */
 const environment = process.env.ZEVLORA_SETTINGS ?? 'sandbox';
 
+/** One face for each weight that the screens use. */
+const textFaces = Object.entries({
+  400: '400Regular',
+  500: '500Medium',
+  600: '600SemiBold',
+  700: '700Bold',
+  900: '900Black',
+}).map(([weight, face]) => ({
+  weight: Number(weight),
+  path: `./node_modules/@expo-google-fonts/bitter/${face}/Bitter_${face}.ttf`,
+}));
+
+const settings = readSettings(environment);
+const { deeplinkingPrefixes = [], codepush } = settings.appConfig.common ?? {};
+
+/** Scripts over the air, signed by the operator. Without a certificate to check them by, there are none. */
+const updates: Pick<ExpoConfig, 'updates' | 'runtimeVersion'> = settings.updates
+  ? {
+      runtimeVersion: { policy: 'fingerprint' },
+      updates: {
+        url: settings.updates.url,
+        codeSigningCertificate: settings.updates.certificate,
+        codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+        requestHeaders: { 'expo-channel-name': codepush?.deploymentKey?.android ?? '' },
+        // The app asks by itself.
+        checkAutomatically: 'NEVER',
+      },
+    }
+  : { updates: { enabled: false } };
+
+/** Links of the website that the phone hands to the app. */
+const websites = deeplinkingPrefixes
+  .filter((prefix) => /^https?:/.test(prefix))
+  .map((prefix) => new URL(prefix))
+  .map(({ protocol, hostname, port }) => ({ scheme: protocol.slice(0, -1), host: hostname, port: port || undefined }));
+
 const config: ExpoConfig = {
   name: 'Zevlora',
   slug: 'zevlora',
@@ -15,7 +51,8 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'dark',
   platforms: ['android', 'web'],
   web: { bundler: 'metro', output: 'single' },
-  extra: { build: sealSettings(readSettings(environment)) },
+  ...updates,
+  extra: { build: sealSettings(settings) },
   android: {
     allowBackup: false,
     adaptiveIcon: {
@@ -24,6 +61,9 @@ const config: ExpoConfig = {
       monochromeImage: './src/assets/images/adaptive-monochrome.png',
     },
     package: 'com.zevlora.app',
+    intentFilters: [
+      { action: 'VIEW', autoVerify: true, category: ['BROWSABLE', 'DEFAULT'], data: websites },
+    ],
     permissions: [
       'INTERNET',
       'ACCESS_COARSE_LOCATION',
@@ -34,7 +74,13 @@ const config: ExpoConfig = {
     ],
   },
   plugins: [
-    ['expo-font', { fonts: ['./src/assets/fonts/Zevlora.ttf'] }],
+    [
+      'expo-font',
+      {
+        fonts: ['./src/assets/fonts/Zevlora.ttf'],
+        android: { fonts: [{ fontFamily: 'Bitter', fontDefinitions: textFaces }] },
+      },
+    ],
     [
       'expo-splash-screen',
       { image: './src/assets/images/splash.png', imageWidth: 200, backgroundColor: '#000000' },

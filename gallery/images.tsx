@@ -28,6 +28,14 @@ export const Example = () => (
     <Row name="Width given, height from the picture">
       <ProgressiveImage source={{ uri: drawing('#2F2F2F') }} width={scale(200)} />
     </Row>
+    <Row name="As large as its place">
+      <ProgressiveImage
+        source={{ uri: drawing('#2a1e42') }}
+        thumbnailSource={drawing('#544BC9')}
+        waitForThumbLoad
+        containerStyle={styles.place}
+      />
+    </Row>
     <Row name="Cannot be loaded">
       <ImgIx
         src="https://missing.invalid/tile.png"
@@ -44,5 +52,6 @@ const styles = StyleSheet.create({
   content: { padding: DEFAULT_HORIZONTAL_PADDING, gap: scale(24) },
   row: { gap: scale(8) },
   name: { fontSize: scale(13), color: AppColors.textPrimary },
+  place: { width: '100%', borderRadius: DEFAULT_BORDER_RADIUS },
   tile: { borderRadius: DEFAULT_BORDER_RADIUS },
 });

@@ -181,7 +181,12 @@ const styles = StyleSheet.create({
   buttonContainer: { borderTopWidth: DEFAULT_BORDER_WIDTH, borderColor: AppColors.border },
   buttonInRow: { flex: 1 },
   firstInRow: { borderRightWidth: DEFAULT_BORDER_WIDTH },
-  button: { borderRadius: 0, backgroundColor: 'transparent' },
+  button: {
+    minHeight: Math.max(44, scale(43)),
+    paddingVertical: scale(8),
+    borderRadius: 0,
+    backgroundColor: 'transparent',
+  },
   disabledButton: { backgroundColor: AppColors.background },
   buttonTitle: { fontSize: scale(14), lineHeight: scale(24) },
 });
