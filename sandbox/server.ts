@@ -32,7 +32,10 @@ export async function startSandbox({ port, bundler }: SandboxOptions): Promise<S
 
   allowOtherOrigins(server);
   takeCookieOfScripts(server);
-  await server.register(serveFolder, { root: `${root}/dist`, serve: false });
+  await server.register(serveFolder, {
+    root: ['dist/web', 'dist/gallery', 'dist'].map((folder) => join(root, folder)),
+    serve: false,
+  });
   serveControl(server, world);
   serveFrontEnd(server, world);
   serveBackOffice(server, world);

@@ -36,9 +36,9 @@ export function serveAppPages(server: FastifyInstance, world: World, bundler?: s
     );
     server.get(`/${name}/*`, async (request, reply) => reply.sendFile(request.url.slice(1)));
   }
-  server.get('/_expo/*', async (request, reply) => reply.sendFile(`web${request.url}`));
+  server.get('/_expo/*', async (request, reply) => reply.sendFile(request.url.slice(1)));
   server.get('/assets/*', async ({ url }, reply) => {
-    if (!bundler) return reply.sendFile(`web${url.split('?')[0]}`);
+    if (!bundler) return reply.sendFile(url.slice(1).split('?')[0] ?? '');
     const asset = await fetch(bundler + url);
     return reply
       .type(asset.headers.get('content-type') ?? 'application/octet-stream')
