@@ -2,14 +2,11 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { service } from '#/core/services';
+import { dispatchTrackingUiModal } from '#/tracking/dispatchers/modals';
 import { ModalLayout } from './ModalLayout';
 import { SuccessPopup } from './SuccessPopup';
 
-jest.mock('#/core/services', () => {
-  const tracking = { dispatchTrackingUiModal: jest.fn() };
-  return { service: () => tracking };
-});
+jest.mock('#/tracking/dispatchers/modals', () => ({ dispatchTrackingUiModal: jest.fn() }));
 
 const metrics = {
   frame: { x: 0, y: 0, width: 400, height: 800 },
@@ -27,7 +24,7 @@ test('opening and closing are reported once, however often the modal is drawn', 
   rerender(modal('menu'));
   rerender(modal('game'));
   unmount();
-  expect(jest.mocked(service('tracking')?.dispatchTrackingUiModal)?.mock.calls).toEqual([
+  expect(jest.mocked(dispatchTrackingUiModal).mock.calls).toEqual([
     ['Login', 'Open', { source: 'menu' }],
     ['Login', 'Close', { source: 'menu' }],
     ['Login', 'Open', { source: 'game' }],

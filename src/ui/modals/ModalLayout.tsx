@@ -1,10 +1,10 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
-import { use, useEffect } from 'react';
+import { use } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { LayoutAnimationConfig } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { service } from '#/core/services';
 import { SystemBars } from '#/platform/system-bars';
+import { dispatchTrackingUiModal } from '#/tracking/dispatchers/modals';
 import { AppColors } from '#/ui/theme/colors';
 import { scale } from '#/ui/theme/sizes';
 import { ToastHost } from '#/ui/toast/ToastHost';
@@ -24,7 +24,7 @@ export function ModalLayout({ children, style, accessible = false, trackID, trac
   const insets = useSafeAreaInsets();
   const hasHeader = Boolean(use(HeaderHeightContext));
   const top = hasHeader ? 0 : insets.top;
-  useModalTracking(trackID, trackMeta);
+  useEventManagerOpenCloseModalEvents(trackID, trackMeta);
 
   return (
     <View accessible={accessible} style={styles.screen}>
@@ -52,18 +52,6 @@ export function ModalLayout({ children, style, accessible = false, trackID, trac
 
 const darkBars = { statusBar: 'dark', navigationBar: 'dark' } as const;
 const shownNavigationBar = { navigationBar: false };
-
-function useModalTracking(label: string | undefined, meta: Record<string, unknown> = {}) {
-  // Callers pass a fresh record with every drawing.
-  const content = JSON.stringify(meta);
-  useEffect(() => {
-    if (!label) return;
-    const report = (action: 'Open' | 'Close') =>
-      service('tracking')?.dispatchTrackingUiModal(label, action, meta);
-    report('Open');
-    return () => report('Close');
-  }, [label, content]);
-}
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
