@@ -1,2 +1,5 @@
-/** Whether the catalogue of games for the player's market is there; the start waits for it. */
-export const useGamesBootstrap = (): boolean => true;
+export { appendEmptyGameTiles, filterLastPlayedGames, sortGamesByPosition } from './catalogue/game-lists';
+export { useGamesList } from './catalogue/games-state';
+export * from './catalogue/selectors';
+export { checkIfLiveStream, getGameThumbUrl, getWatermarkParams } from './catalogue/tile-image';
+export { useGamesBootstrap } from './catalogue/use-games-bootstrap';
