@@ -4,7 +4,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { LayoutAnimationConfig } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SystemBars } from '#/platform/system-bars';
-import { dispatchTrackingUiModal } from '#/tracking/dispatchers/modals';
+import { useEventManagerOpenCloseModalEvents } from '#/tracking/use-modal-events';
 import { AppColors } from '#/ui/theme/colors';
 import { scale } from '#/ui/theme/sizes';
 import { ToastHost } from '#/ui/toast/ToastHost';
