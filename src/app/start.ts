@@ -12,6 +12,7 @@ import { detectActionByLink } from '#/navigation/links/detect-action-by-link';
 import { internalLinkCheck } from '#/navigation/links/own-links';
 import * as redirections from '#/navigation/redirections';
 import { onUnhandledError } from '#/platform/unhandled-errors';
+import { startTracking } from '#/tracking/start';
 
 /** What has to stand before the first screen is drawn. */
 export function startApp(): void {
@@ -24,6 +25,7 @@ export function startApp(): void {
 
   startApi();
   startAuth();
+  startTracking();
   provideService('navigation', RootNavigation);
   provideService('links', { internalLinkCheck, detectActionByLink });
   provideService('hallOfFame', { showHallOfFameNotification });

@@ -1,5 +1,10 @@
 import { usePSWebsocket } from '#/api/sockets/back-office/use-ps-websocket';
 import { useOstrixWebsocket } from '#/api/sockets/platform-layer/use-ostrix-websocket';
+import { useAppsFlyer } from '#/tracking/apps-flyer/use-apps-flyer';
+import { useMSClarity } from '#/tracking/clarity/use-ms-clarity';
+import { useFirebase } from '#/tracking/firebase/use-firebase';
+import { useFCMTokenTracker } from '#/tracking/push/use-fcm-token-tracker';
+import { useTrackingEventsManager } from '#/tracking/use-tracking-events-manager';
 
 /**
  * The outside services, each a hook without arguments that is called here, in this order: session recording,
@@ -7,6 +12,11 @@ import { useOstrixWebsocket } from '#/api/sockets/platform-layer/use-ostrix-webs
  * tracking events.
  */
 export function useServices(): void {
+  useMSClarity();
+  useFirebase();
+  useFCMTokenTracker();
+  useAppsFlyer();
   usePSWebsocket();
   useOstrixWebsocket();
+  useTrackingEventsManager();
 }

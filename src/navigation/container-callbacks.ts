@@ -6,6 +6,7 @@ import { navigationRef } from '#/core/navigation/root-navigation';
 import { service } from '#/core/services';
 import { getStore } from '#/core/store/store';
 import { logSink } from '#/platform/log-sink';
+import { FirebaseNavigationTracker } from '#/tracking/navigation-trackers';
 
 export async function onNavigationContainerReady(): Promise<void> {
   getLogger().debug('NavigationContainer ready');
@@ -18,12 +19,17 @@ export async function onNavigationContainerReady(): Promise<void> {
   getStore().dispatch(setIsNavigationContainerReady(true));
   recordView();
   navigationRef.addListener('state', recordView);
+  FirebaseNavigationTracker.startTrackingViews(navigationRef);
 }
 
-/** Monitoring keeps a view for each screen. */
+let recordedKey: string | undefined;
+
+/** Monitoring keeps a view for each screen; a change of its params does not begin another. */
 function recordView(): void {
   const route = navigationRef.getCurrentRoute();
-  if (route) logSink.startView(route.key, route.name);
+  if (!route || route.key === recordedKey) return;
+  recordedKey = route.key;
+  logSink.startView(route.key, route.name);
 }
 
 export function onNavigationStateChange(): void {

@@ -1,5 +1,5 @@
 import { useUserProfile } from '#/api/player/use-profile';
-import { useTrackedAffiliateId } from './affiliate-id';
+import { useAffiliateTracking } from './affiliate-tag';
 import { ofThisPlayer, olderThan, useIsConfigReady, useIsLoggedIn, useLocale } from './argument';
 import { targetTag } from './promotion-choice';
 import { useGetBannersQuery, useGetDashboardQuery, useGetPromotionsQuery } from './promotions';
@@ -26,8 +26,8 @@ export function usePromotions({ ids, skip = false }: Selection = {}) {
   const isReady = useIsConfigReady();
   const isLoggedIn = useIsLoggedIn();
   const profile = useUserProfile();
-  const trackedAffiliateId = useTrackedAffiliateId();
-  const affiliateId = profile?.ecrExternalID ? profile.affiliateId : trackedAffiliateId;
+  const { affiliateData } = useAffiliateTracking();
+  const affiliateId = profile?.ecrExternalID ? profile.affiliateId : affiliateData.affiliateId;
 
   return useGetPromotionsQuery(
     {
@@ -44,7 +44,7 @@ export function usePromotions({ ids, skip = false }: Selection = {}) {
 export function useBanners({ ids, skip = false }: Selection = {}) {
   const locale = useLocale();
   const isReady = useIsConfigReady();
-  const affiliateId = useTrackedAffiliateId();
+  const { affiliateId } = useAffiliateTracking().affiliateData;
   return useGetBannersQuery(
     { ...locale, ids, ...(affiliateId && { affiliateId }) },
     { skip: skip || !locale.license || !isReady },

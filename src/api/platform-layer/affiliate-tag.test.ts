@@ -1,5 +1,5 @@
 import { getLogger } from '#/core/logger/logger';
-import { parseAffiliateTag } from './affiliate';
+import { parseAffiliateTag } from './affiliate-tag';
 
 const ids = { affiliateId: 'a', trackerId: 't' };
 

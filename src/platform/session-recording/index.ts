@@ -1,0 +1,10 @@
+import * as Clarity from '@microsoft/react-native-clarity';
+import type { SessionRecording } from './types';
+
+export const sessionRecording: SessionRecording = {
+  start: (projectId) => Clarity.initialize(projectId, { logLevel: Clarity.LogLevel.Warning }),
+  setUserId: Clarity.setCustomUserId,
+  setTag: Clarity.setCustomTag,
+  setScreenName: Clarity.setCurrentScreenName,
+  getSessionUrl: Clarity.getCurrentSessionUrl,
+};

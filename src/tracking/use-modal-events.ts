@@ -1,0 +1,14 @@
+import { useEffect } from 'react';
+import { dispatchTrackingUiModal } from './dispatchers/modals';
+import type { Meta } from './records';
+
+/** Reports when the modal that calls it opens and closes; without a label there is nothing to report. */
+export function useEventManagerOpenCloseModalEvents(label: string | undefined, meta: Meta = {}): void {
+  // Callers pass a fresh record with every drawing.
+  const content = JSON.stringify(meta);
+  useEffect(() => {
+    if (!label) return;
+    dispatchTrackingUiModal(label, 'Open', meta);
+    return () => dispatchTrackingUiModal(label, 'Close', meta);
+  }, [label, content]);
+}
