@@ -1,5 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
+import paymentApps from './src/features/cashier/bridge/upi-apps.json';
 import { readSettings, sealSettings } from './tools/seal';
 
 /** Which operator the phone's build talks to: a file of settings/. */
@@ -35,11 +36,21 @@ const updates: Pick<ExpoConfig, 'updates' | 'runtimeVersion'> = settings.updates
     }
   : { updates: { enabled: false } };
 
+/** What Firebase collects before the app has started it is set in firebase.json. */
+const googleServicesFile = settings.modulesSupport.firebase ? settings.googleServicesFile : undefined;
+const firebasePlugins = googleServicesFile
+  ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics', '@react-native-firebase/perf']
+  : [];
+
 /** Links of the website that the phone hands to the app. */
 const websites = deeplinkingPrefixes
   .filter((prefix) => /^https?:/.test(prefix))
   .map((prefix) => new URL(prefix))
-  .map(({ protocol, hostname, port }) => ({ scheme: protocol.slice(0, -1), host: hostname, port: port || undefined }));
+  .map(({ protocol, hostname, port }) => ({
+    scheme: protocol.slice(0, -1),
+    host: hostname,
+    port: port || undefined,
+  }));
 
 const config: ExpoConfig = {
   name: 'Zevlora',
@@ -61,9 +72,8 @@ const config: ExpoConfig = {
       monochromeImage: './src/assets/images/adaptive-monochrome.png',
     },
     package: 'com.zevlora.app',
-    intentFilters: [
-      { action: 'VIEW', autoVerify: true, category: ['BROWSABLE', 'DEFAULT'], data: websites },
-    ],
+    googleServicesFile,
+    intentFilters: [{ action: 'VIEW', autoVerify: true, category: ['BROWSABLE', 'DEFAULT'], data: websites }],
     permissions: [
       'INTERNET',
       'ACCESS_COARSE_LOCATION',
@@ -74,6 +84,7 @@ const config: ExpoConfig = {
     ],
   },
   plugins: [
+    ['./tools/with-visible-schemes', paymentApps.map(({ scheme }) => scheme.replace('://', ''))],
     [
       'expo-font',
       {
@@ -86,6 +97,7 @@ const config: ExpoConfig = {
       { image: './src/assets/images/splash.png', imageWidth: 200, backgroundColor: '#000000' },
     ],
     ['expo-notifications', { icon: './src/assets/images/notification.png', color: '#FBCD2B' }],
+    ...firebasePlugins,
   ],
   experiments: { reactCompiler: true },
 };

@@ -5,6 +5,10 @@ import type { BuildSettings } from '../src/platform/build-settings/types';
 export interface Settings extends Omit<BuildSettings, 'appVersion' | 'appConfig' | 'appConfigKey'> {
   passphrase: string;
   appConfig: Record<string, Partial<BuildAppConfig>>;
+  /** Path of the Firebase project's description; without one there is no Firebase in the package. */
+  googleServicesFile?: string;
+  /** Where script updates come from, and the path of the certificate (PEM) that they are signed with. */
+  updates?: { url: string; certificate: string };
 }
 
 export function readSettings(environment: string): Settings;
