@@ -10,7 +10,9 @@ import { ToastHost } from '#/ui/toast/ToastHost';
 import { ConfigGate } from './ConfigGate';
 import { ErrorBoundary } from './ErrorBoundary';
 import { LoadingScreenContextProvider } from './loading-progress';
+import { NetworkConditionTracker } from './offline/NetworkConditionTracker';
 import { startApp } from './start';
+import { withOTAUpdates } from './updates/with-ota-updates';
 
 startApp();
 
@@ -23,6 +25,7 @@ const App = () => (
             <LoadingScreenContextProvider>
               <ConfigGate />
             </LoadingScreenContextProvider>
+            <NetworkConditionTracker />
             <ToastHost inset={initialWindowMetrics?.insets.top} />
             <ConfirmationModalHost />
           </ErrorBoundary>
@@ -32,6 +35,6 @@ const App = () => (
   </GestureHandlerRootView>
 );
 
-export const Root = withDatadogLogger(App);
+export const Root = withOTAUpdates(withDatadogLogger(App));
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,6 +1,5 @@
-import { gt, satisfies, valid } from 'semver';
-import type { CustomLockScreenConfig, MobileAppConfig } from '#/core/app-slice/types';
-import { BuildEnv } from '#/core/config/build-env';
+import type { MobileAppConfig } from '#/core/app-slice/types';
+import { isNewerVersion, isOnForThisApp } from '#/core/app-slice/versions';
 import { APP_DISTRIBUTOR } from '#/core/config/distributor';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
@@ -37,22 +36,10 @@ function attempt(what: string, fallback: ConfigFile, merge: () => ConfigFile): C
   }
 }
 
-const { appVersion, BRAND_LOWERCASE } = BuildEnv;
-
 /** What the operator switches from afar. Without a configuration nothing is switched. */
 export const readSwitches = (config: MobileAppConfig | undefined) => ({
-  isAppLocked: isLocked(config?.custom_lock_screen),
+  isAppLocked: isOnForThisApp(config?.custom_lock_screen),
   isMaintenanceModeEnabled: Boolean(config?.maintenance_mode),
   isAppAvailableInCountry: Boolean(config?.country_availability ?? true),
   isOutdated: isNewerVersion(config?.minium_application_version),
 });
-
-function isLocked({ tenant, enabled }: CustomLockScreenConfig = {}): boolean {
-  if (tenant !== BRAND_LOWERCASE || enabled === undefined || enabled === null) return false;
-  if (typeof enabled === 'boolean') return enabled;
-  return enabled === 'true' || satisfies(appVersion, String(enabled));
-}
-
-/** A text that is no version is never newer. */
-export const isNewerVersion = (version: string | undefined): boolean =>
-  Boolean(valid(version)) && gt(version ?? '', appVersion);

@@ -4,7 +4,7 @@ import { lazyScreen } from './lazy-screen';
 import { TabNavigator } from './tabs/TabNavigator';
 import { VoidComponent } from './VoidComponent';
 
-const loadStatusScreens = () => import('#/features/app-status/entry');
+const loadStatusScreens = () => import('#/features/app-status/status-pages');
 
 /** The loading screen lies over the navigation tree while the status is "LOADING". */
 const ROOT_SCREENS: Record<AppStatus, ComponentType> = {
@@ -13,7 +13,9 @@ const ROOT_SCREENS: Record<AppStatus, ComponentType> = {
   UNAVAILABLE: lazyScreen(async () => (await loadStatusScreens()).AppUnavailableScreen),
   LOCKED: lazyScreen(async () => (await loadStatusScreens()).AppLockedScreen),
   MAINTENANCE: lazyScreen(async () => (await loadStatusScreens()).MaintenanceModeScreen),
-  OUTDATED: lazyScreen(async () => (await loadStatusScreens()).AppOutdatedStackNavigator),
+  OUTDATED: lazyScreen(
+    async () => (await import('#/features/app-update/AppOutdatedStackNavigator')).AppOutdatedStackNavigator,
+  ),
 };
 
 export const getRootScreen = (appStatus: AppStatus): ComponentType => ROOT_SCREENS[appStatus];

@@ -18,6 +18,8 @@ export interface MobileAppConfig {
   google_play_url?: string;
   zip_download_url?: string;
   apk_download_url?: string;
+  /** SHA-256 of the package itself, also when it comes in an archive. Without it nothing is installed. */
+  apk_sha256?: string;
   /** The misspelling is the file's. */
   minium_application_version?: string;
   maintenance_mode?: VersionSwitch;

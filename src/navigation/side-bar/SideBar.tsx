@@ -4,7 +4,8 @@ import { selectIsLoggedIn } from '#/core/localisation/selectors';
 import { useLazyGetBalanceQuery } from '#/core/requests/core-endpoints';
 import { useAppSelector } from '#/core/store/hooks';
 import { useTranslations } from '#/core/translation/use-translations';
-import { AppVersionLabel } from '#/features/app-update/entry';
+import { AppVersionLabel, UpdateNow } from '#/features/app-update/entry';
+import { SideBarWithdrawals } from '#/features/cashier/entry';
 import { withEnteringAnimation } from '#/ui/animations/with-animation';
 import { AppColors } from '#/ui/theme/colors';
 import { scale } from '#/ui/theme/sizes';
@@ -20,6 +21,7 @@ export function SideBar() {
     <View testID="SideBar-root" style={styles.root}>
       {isLoggedIn && <SideBarHeader />}
       {withEnteringAnimation(<Menu />, { duration: 350 })}
+      {isLoggedIn && <SideBarWithdrawals />}
     </View>
   );
 }
@@ -48,6 +50,7 @@ function Menu() {
       </View>
       <View style={[styles.version, { paddingBottom: bottom ? bottom + scale(5) : scale(12) }]}>
         <AppVersionLabel style={styles.versionLabel} />
+        <UpdateNow />
       </View>
     </ScrollView>
   );

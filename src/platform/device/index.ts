@@ -20,3 +20,6 @@ export function rewriteLocalhostForAndroidEmulator(url: string | null | undefine
 export function rewriteLocalhostForAndroidEmulator(url: string | null | undefined) {
   return url?.replace('localhost', '10.0.2.2') ?? url;
 }
+
+/** As the phone shows it under the icon. */
+export const applicationName: string = Application.applicationName ?? '';

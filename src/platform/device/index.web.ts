@@ -12,3 +12,5 @@ export const getFontScale = (): number => 1;
 
 /** A browser runs on the machine itself. */
 export const rewriteLocalhostForAndroidEmulator = <Url extends string | null | undefined>(url: Url) => url;
+
+export const applicationName: string = 'Zevlora';

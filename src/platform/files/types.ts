@@ -1,0 +1,39 @@
+/** Files and folders are named by address; a folder's ends in "/". */
+export interface Files {
+  /** Where the app may keep what it can fetch again. */
+  cacheDirectory: string;
+  /** With its missing parents; no error when it is there. */
+  makeDirectory(directory: string): Promise<void>;
+  listDirectory(directory: string): Promise<string[]>;
+  writeText(file: string, text: string): Promise<void>;
+  /** A folder with all that is in it; no error when it is not there. */
+  remove(fileOrDirectory: string): Promise<void>;
+  download(order: DownloadOrder): Download;
+}
+
+export interface DownloadOrder {
+  url: string;
+  fileUri: string;
+  /** Of a paused download, which is then continued. */
+  resumeData?: string;
+  /** The expected size is 0 or less while it is not known. */
+  onProgress(bytesWritten: number, bytesExpected: number): void;
+}
+
+export interface Download {
+  /** Nothing when it was paused. */
+  run(): Promise<DownloadResult | undefined>;
+  pause(): Promise<DownloadSnapshot>;
+}
+
+export interface DownloadResult {
+  uri: string;
+  status: number;
+  headers: Record<string, string>;
+}
+
+export interface DownloadSnapshot {
+  url: string;
+  fileUri: string;
+  resumeData?: string;
+}
