@@ -1,4 +1,5 @@
 import { EventEmitter } from 'node:events';
+import type { MobileAppConfig } from '../../src/core/app-slice/types';
 import type { Settings } from '../../tools/seal';
 import type { BankTransaction } from '../back-office/bank';
 import { seedGames } from '../content/games';
@@ -20,6 +21,8 @@ export class World {
   /** Back-office session ids, each with the id of its player. */
   readonly sessions = new Map<string, string>();
   readonly bankTransactions = new Map<string, BankTransaction>();
+  /** What the operator switches in the phones' configuration: maintenance, a lock, a minimum version… */
+  switches: MobileAppConfig = {};
   readonly trouble = new Trouble();
   /** What the sockets push on. */
   readonly events = new EventEmitter<{
@@ -72,6 +75,7 @@ export class World {
   /** Back to the first morning: each journey starts from it. */
   reset(): void {
     this.visitor = homeVisitor;
+    this.switches = {};
     this.players = seedPlayers();
     this.games = seedGames();
     this.logins.clear();

@@ -63,13 +63,14 @@ function BrandVideo() {
     created.muted = true;
     created.loop = false;
     created.allowsExternalPlayback = false;
-    created.play();
   });
 
   useEffect(() => {
     const subscription = player.addListener('playingChange', ({ isPlaying }) => {
       if (isPlaying) hasStarted.current = true;
     });
+    // Not at its creation: a browser's player has no picture to play then.
+    player.play();
     return () => subscription.remove();
   }, [player]);
   useAppState({
@@ -79,13 +80,9 @@ function BrandVideo() {
   });
 
   return (
-    <VideoView
-      testID="LoadingScreen-video"
-      player={player}
-      nativeControls={false}
-      contentFit="cover"
-      style={{ width, height }}
-    />
+    <View testID="LoadingScreen-video">
+      <VideoView player={player} nativeControls={false} contentFit="cover" style={{ width, height }} />
+    </View>
   );
 }
 
@@ -101,10 +98,13 @@ function BrandPicture() {
 /** Whatever holds up the start, the player hears of it and need not wait for the restart. */
 const SlowNotice = (): ReactNode => (
   <View accessibilityRole="alert" style={styles.notice}>
+    <Text accessibilityRole="header" style={[styles.noticeText, styles.noticeTitle]}>
+      {translate('errors.somethingWentWrongTitle', 'Something went wrong')}
+    </Text>
     <Text style={styles.noticeText}>
       {translate('errors.somethingWentWrongMessage', 'Something went wrong. Please try again.')}
     </Text>
-    <Button title={translate('errors.reloadApp', 'Reload app')} onPress={restartApp} />
+    <Button color="primary" title={translate('errors.reloadApp', 'Reload app')} onPress={restartApp} />
   </View>
 );
 
@@ -130,9 +130,10 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: scale(30),
     right: scale(30),
-    bottom: scale(90) + (insets?.bottom ?? 0),
+    top: scale(50) + (insets?.top ?? 0),
     alignItems: 'center',
-    gap: scale(16),
+    gap: scale(12),
   },
+  noticeTitle: { fontWeight: '700' },
   noticeText: { fontSize: scale(14), textAlign: 'center', color: '#fff' },
 });

@@ -1,0 +1,84 @@
+import { act, renderHook } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { httpConfigService } from '#/api/config/http-config-service';
+import { setAuth } from '#/core/auth/slice';
+import { AppEventsList, eventManager } from '#/core/events/event-manager';
+import {
+  type ApiBaseQuery,
+  bindBaseQuery,
+  clientApi,
+  s3Api,
+  vedidavurEvorurodiBoApi,
+} from '#/core/requests/caches';
+import { MMKVEncryptedStorage } from '#/core/storage/stores';
+import { getStore } from '#/core/store/store';
+import { isInitialLoadSignal } from './loading-progress';
+import { useBootstrap } from './use-bootstrap';
+
+jest.mock('#/features/games/entry', () => ({ useGamesBootstrap: () => true }));
+
+const { dispatch } = getStore();
+const answer =
+  (data: unknown): ApiBaseQuery =>
+  () => ({ data });
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={getStore()}>{children}</Provider>;
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+let ready: jest.Mock;
+let stopListening: () => void;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  isInitialLoadSignal.value = true;
+  bindBaseQuery(clientApi, answer({ market: 'en', license: 'curacao' }));
+  bindBaseQuery(vedidavurEvorurodiBoApi, answer({ ecrExternalID: 'ab_1', countryCode: 'IE' }));
+  bindBaseQuery(s3Api, answer({}));
+  jest
+    .spyOn(httpConfigService, 'getConfig')
+    .mockResolvedValue({ staticConfig: { lang: 'en', middlewareConfig: { assetsOrigin: 'http://a' } } });
+  ready = jest.fn();
+  stopListening = eventManager.on(AppEventsList.afterAppReady, ready);
+});
+
+afterEach(() => {
+  stopListening();
+  dispatch(setAuth({}));
+  jest.useRealTimers();
+});
+
+test('the app is ready after its shortest loading time, and again after each login', async () => {
+  const { result, unmount } = renderHook(useBootstrap, { wrapper });
+  await pass(4400);
+  expect(result.current).toEqual(['LOADING']);
+  await pass(200);
+  expect(result.current).toEqual(['READY']);
+  await pass(1200);
+  expect(ready.mock.calls).toEqual([[{ isInitialLoad: true }]]);
+
+  await act(async () => dispatch(setAuth({ accessToken: 'a', refreshToken: 'b', userInfo: {} })));
+  expect(result.current).toEqual(['LOADING']);
+  await pass(1000);
+  expect(result.current).toEqual(['LOADING']);
+  await pass(400);
+  expect(result.current).toEqual(['READY']);
+  // A ready state that does not last opens nothing, since its modals would be closed again.
+  await act(async () => dispatch(setAuth({})));
+  await pass(1300);
+  expect(result.current).toEqual(['READY']);
+  expect(ready).toHaveBeenCalledTimes(1);
+  await pass(1200);
+  expect(ready.mock.calls.slice(1)).toEqual([[{ isInitialLoad: false }]]);
+  unmount();
+});
+
+test('a session that cannot be read leaves a visitor, not an endless start', async () => {
+  jest.spyOn(MMKVEncryptedStorage, 'getString').mockImplementation(() => {
+    throw new Error('unreadable');
+  });
+  const { result, unmount } = renderHook(useBootstrap, { wrapper });
+  await pass(4600);
+  expect(result.current).toEqual(['READY']);
+  unmount();
+  jest.restoreAllMocks();
+});
