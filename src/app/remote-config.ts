@@ -6,6 +6,7 @@ import {
   selectIsUserLocalisationReady,
   selectLegislation,
   selectUserInfo,
+  selectUserProfile,
 } from '#/core/localisation/selectors';
 import {
   selectIsConfigReady,
@@ -105,8 +106,13 @@ export function useRefetchConfigOnJurisdictionChange(): void {
   const lang = useAppSelector(selectAppLang);
   const legislation = useAppSelector(selectLegislation);
   const lastFetched = useAppSelector(selectLastFetchedConfigOptions);
+  // Until the profile is there, language and legislation are still the visitor's.
   const isPlayerKnown = useAppSelector(
-    (state) => selectIsLoggedIn(state) && selectIsConfigReady(state) && selectIsUserLocalisationReady(state),
+    (state) =>
+      Boolean(selectUserProfile(state)) &&
+      selectIsLoggedIn(state) &&
+      selectIsConfigReady(state) &&
+      selectIsUserLocalisationReady(state),
   );
 
   useEffect(() => {

@@ -1,5 +1,6 @@
 import { io, type Socket } from 'socket.io-client';
 import type { MessageHandler } from '#/core/events/websocket-message';
+import { sendableHeaders } from '#/platform/http';
 import { listen } from '../listen';
 
 export interface ConnectionParams {
@@ -18,7 +19,9 @@ export class WebsocketTransport {
     if (!socketURL || !sessionId || !partnerId) throw new Error('Invalid Constructor Parameters');
     this.sessionId = sessionId;
     this.partnerId = partnerId;
-    this.socket = io(socketURL, { extraHeaders: { 'User-Agent': 'Quorvale Mobile App' } });
+    this.socket = io(socketURL, {
+      extraHeaders: sendableHeaders({ 'User-Agent': 'Quorvale Mobile App' }),
+    });
     this.socket.on('connect', () => {
       this.setAuthentication();
       this.setSubscription();
