@@ -6,7 +6,7 @@ type Config = (world: World) => unknown;
 const currencies = { EUR: '€', CAD: 'C$', NOK: 'kr', NZD: 'NZ$', INR: '₹', USD: '$' };
 
 export const globalConfigs: Record<string, Config> = {
-  'mobile-app-global-config': () => ({
+  'mobile-app-global-config': ({ switches }) => ({
     current_version: '5.1.4',
     minium_application_version: '5.0.0',
     feature_flags: {
@@ -35,6 +35,7 @@ export const globalConfigs: Record<string, Config> = {
       vertical_ticker: true,
     },
     logger_config: { log_exceptions: {} },
+    ...switches,
   }),
   'currency-details-global': () => ({
     currencydetails: Object.entries(currencies).map(([currency, symbol]) => ({ currency, symbol })),
