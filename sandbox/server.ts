@@ -2,6 +2,7 @@ import { join } from 'node:path';
 import serveFolder from '@fastify/static';
 import fastify, { type FastifyInstance } from 'fastify';
 import { readSettings } from '../tools/seal';
+import { serveAppPackages } from './routes/app-package';
 import { serveAppPages } from './routes/app-pages';
 import { serveBackOffice } from './routes/back-office';
 import { serveControl } from './routes/control';
@@ -41,6 +42,7 @@ export async function startSandbox({ port, bundler }: SandboxOptions): Promise<S
   serveBackOffice(server, world);
   servePlatformLayer(server, world);
   serveStaticFiles(server, world);
+  serveAppPackages(server, world);
   serveAppPages(server, world, bundler);
   serveSockets(server, world);
 

@@ -1,4 +1,6 @@
 import type { World } from '../world/world';
+import { appPackage } from './app-package';
+import { mobileAppRoutes } from './mobile-app-routes';
 
 /** `/configs/…`: the operator's published configuration, global files first, then the ones of a market. */
 type Config = (world: World) => unknown;
@@ -9,6 +11,8 @@ export const globalConfigs: Record<string, Config> = {
   'mobile-app-global-config': ({ switches }) => ({
     current_version: '5.1.4',
     minium_application_version: '5.0.0',
+    zip_download_url: '/ext/download/apps/Zevlora.zip',
+    apk_sha256: appPackage.digest,
     feature_flags: {
       active_cashback: true,
       all_time_highs: true,
@@ -40,7 +44,7 @@ export const globalConfigs: Record<string, Config> = {
   'currency-details-global': () => ({
     currencydetails: Object.entries(currencies).map(([currency, symbol]) => ({ currency, symbol })),
   }),
-  'mobile-app-routes': () => [],
+  'mobile-app-routes': () => mobileAppRoutes,
   'app-config-global': () => ({
     currency: { separators: { decimalSeparator: '.', thousandSeparator: ',' } },
   }),

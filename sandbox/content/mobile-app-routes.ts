@@ -12,8 +12,8 @@ const account = (path: string, screen: string, params?: object): MobileAppRoute 
 /** What the website's addresses stand for in the app; the first that matches counts. */
 export const mobileAppRoutes: { routes_list: MobileAppRoute[] } = {
   routes_list: [
-    { pattern: '(login=true|^/login)', loginRequired: false, screen: 'LoginModal' },
-    { pattern: '(^|\\?)cashier', loginRequired: true, screen: 'CashierRouterModal' },
+    { pattern: '^/?\\??login', loginRequired: false, screen: 'LoginModal' },
+    { pattern: '^/?\\??cashier', loginRequired: true, screen: 'CashierRouterModal' },
     { pattern: page('register'), loginRequired: false, screen: 'RegistrationModal' },
     { pattern: page('casino'), ...tab('CasinoTab') },
     { pattern: page('live-casino'), ...tab('LiveCasinoTab') },

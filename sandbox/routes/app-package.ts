@@ -2,11 +2,12 @@ import { Readable } from 'node:stream';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { FastifyInstance } from 'fastify';
 import { appPackage } from '../content/app-package';
+import type { World } from '../world/world';
 
 const PART = 64 * 1024;
 
 /** The app's packages beside the store, at the pace of a phone's network. */
-export function serveAppPackages(server: FastifyInstance): void {
+export function serveAppPackages(server: FastifyInstance, world: World): void {
   server.get<{ Params: { file: string } }>('/ext/download/apps/:file', async ({ params, headers }, reply) => {
     const whole = appPackage.files.get(params.file);
     if (!whole) return reply.code(404).send({ message: `No package ${params.file}` });
@@ -18,13 +19,13 @@ export function serveAppPackages(server: FastifyInstance): void {
     return reply
       .type('application/octet-stream')
       .header('content-length', content.length)
-      .send(Readable.from(inParts(content)));
+      .send(Readable.from(inParts(content, world)));
   });
 }
 
-async function* inParts(content: Uint8Array) {
+async function* inParts(content: Uint8Array, world: World) {
   for (let at = 0; at < content.length; at += PART) {
     yield content.subarray(at, at + PART);
-    await wait(50);
+    await wait(world.packagePace);
   }
 }

@@ -45,8 +45,11 @@ export function serveAppPages(server: FastifyInstance, world: World, bundler?: s
       .send(Buffer.from(await asset.arrayBuffer()));
   });
 
-  server.get('/', async (_, reply) => {
-    const scripts = bundler ? [bundle('index')] : await readStartScripts();
-    return reply.type('text/html').send(page(settings(), ...scripts));
-  });
+  /** The website's own addresses start the app with a link, as they do on a phone. */
+  for (const address of ['/', '/:page(^[a-z-]+$)']) {
+    server.get(address, async (_, reply) => {
+      const scripts = bundler ? [bundle('index')] : await readStartScripts();
+      return reply.type('text/html').send(page(settings(), ...scripts));
+    });
+  }
 }

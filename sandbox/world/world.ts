@@ -23,6 +23,8 @@ export class World {
   readonly bankTransactions = new Map<string, BankTransaction>();
   /** What the operator switches in the phones' configuration: maintenance, a lock, a minimum version… */
   switches: MobileAppConfig = {};
+  /** Milliseconds for each part of an app package that a phone downloads. */
+  packagePace = 20;
   readonly trouble = new Trouble();
   /** What the sockets push on. */
   readonly events = new EventEmitter<{
@@ -76,6 +78,7 @@ export class World {
   reset(): void {
     this.visitor = homeVisitor;
     this.switches = {};
+    this.packagePace = 20;
     this.players = seedPlayers();
     this.games = seedGames();
     this.logins.clear();

@@ -1,6 +1,8 @@
 import { useEffect } from 'react';
 import type { AppStatus } from '#/core/app-slice/types';
 import { voidFn } from '#/core/utils/timing';
+import { AppVersionChecker } from '#/features/app-update/entry';
+import { InfoScreenWatcher } from '#/features/info-screen/InfoScreenWatcher';
 import { MainStackNavigator } from '#/navigation/MainStackNavigator';
 import { DrawerLayout } from '#/navigation/side-bar/DrawerLayout';
 import { lockPortrait } from '#/platform/orientation';
@@ -28,6 +30,8 @@ export function MainScreen({ appStatus }: { appStatus: AppStatus }) {
       {[...modalOverlays].map(([name, Host]) => (
         <Host key={name} />
       ))}
+      <AppVersionChecker />
+      <InfoScreenWatcher />
       <SystemBars style={lightBars} hidden={shownBars} />
     </>
   );

@@ -80,7 +80,13 @@ export const MODAL_ROUTES: readonly ModalRoute[] = [
   { name: 'PendingTransactionModal', title: 'transaction.pendingTitle', options: noBack },
   { name: 'CustomFlowModal', gate: 'in', title: 'user.confirmDetails', options: noHeader },
   { name: 'GamesSearchModal', options: fadingOverlay },
-  { name: 'UpdaterModal', options: { ...noHeader, ...noSwipe, title: 'Application Updating' } },
+  {
+    name: 'UpdaterModal',
+    screen: lazyScreen(
+      async () => (await import('#/features/app-update/updater/UpdaterScreen')).UpdaterScreen,
+    ),
+    options: { ...noHeader, ...noSwipe, title: 'Application Updating' },
+  },
   { name: 'VerifyOtpCodeOnLoginModal', title: 'multiFactorAuth.approveSignInRequest' },
   { name: 'VerifyAppCodeOnLoginModal', title: 'multiFactorAuth.approveSignInRequest' },
   { name: 'SplashGameModal', options: noHeader },
@@ -102,5 +108,9 @@ export const MODAL_ROUTES: readonly ModalRoute[] = [
     options: { ...noBack, ...noSwipe },
   },
   { name: 'HallOfFameModal', gate: 'in', title: 'navigation.hallOfFame' },
-  { name: 'InfoModal', options: fadingOverlay },
+  {
+    name: 'InfoModal',
+    screen: lazyScreen(async () => (await import('#/features/info-screen/InfoScreen')).InfoScreen),
+    options: fadingOverlay,
+  },
 ];
