@@ -7,6 +7,7 @@ import { RootNavigation } from '#/core/navigation/root-navigation';
 import { provideService } from '#/core/services';
 import { checkShouldDisplayUpdatePopup } from '#/features/app-update/entry';
 import { startAuth } from '#/features/auth/entry';
+import { startGames } from '#/features/games/entry';
 import { showHallOfFameNotification } from '#/features/hall-of-fame/notification';
 import { detectActionByLink } from '#/navigation/links/detect-action-by-link';
 import { internalLinkCheck } from '#/navigation/links/own-links';
@@ -25,6 +26,7 @@ export function startApp(): void {
 
   startApi();
   startAuth();
+  startGames();
   startTracking();
   provideService('navigation', RootNavigation);
   provideService('links', { internalLinkCheck, detectActionByLink });

@@ -48,6 +48,7 @@ export function TabNavigator() {
 function useBarOptions(isNavMenuWithButtons: boolean): BottomTabNavigationOptions {
   const { bottom } = useSafeAreaInsets();
   const isPortrait = useOrientation() === 'PORTRAIT';
+  const isHidden = useAppSelector(({ app }) => app.isTabBarHidden);
   const safeAreaBottomOffset = bottom ? bottom - scale(4) : 0;
   return {
     headerShown: false,
@@ -72,6 +73,7 @@ function useBarOptions(isNavMenuWithButtons: boolean): BottomTabNavigationOption
     tabBarStyle: [
       styles.bar,
       { height: scale(60) + safeAreaBottomOffset, paddingBottom: safeAreaBottomOffset },
+      isHidden && styles.hidden,
     ],
   };
 }
@@ -87,6 +89,7 @@ const styles = StyleSheet.create({
     elevation: 0,
     backgroundColor: AppColors.tabBarBackground,
   },
+  hidden: { display: 'none' },
   iconItem: { height: scale(50), marginVertical: scale(5) },
   buttonItem: {
     height: scale(36),

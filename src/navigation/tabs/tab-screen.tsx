@@ -1,4 +1,5 @@
 import type { BottomTabBarButtonProps, BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import { ELEMENTS_CATEGORY } from '#/constants/tracking';
 import { trackElement } from '#/core/events/track-element';
@@ -18,7 +19,7 @@ interface PressEvent {
 /** Declares a tab to the navigator. */
 export const getTabScreen = ({ tab, ...look }: BottomNavItem) => ({
   name: tab.name,
-  component: tab.component,
+  component: tab.component as ComponentType,
   layout: tab.layout,
   listeners: {
     tabPress(event: PressEvent) {

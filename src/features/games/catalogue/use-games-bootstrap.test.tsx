@@ -4,6 +4,7 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import type { GameRecord } from '#/api/platform-layer/games';
+import type { Legislation } from '#/constants/legislations';
 import { getLogger } from '#/core/logger/logger';
 import { MMKVGamesStorage } from '#/core/storage/stores';
 import { getStore } from '#/core/store/store';
@@ -48,7 +49,7 @@ beforeEach(() => {
   requests.length = 0;
 });
 
-const inMarket = (license: string, country = 'CA') =>
+const inMarket = (license: Legislation, country = 'CA') =>
   givenAnswers({
     localisation: { market: 'en', license },
     staticConfig: { country, countryRegion: 'on', middlewareConfig: { assetsOrigin } },

@@ -1,0 +1,144 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { LinearTransition } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { GameRecord } from '#/api/platform-layer/games';
+import { useAppState } from '#/core/hooks/use-app-state';
+import { selectIsLoggedIn } from '#/core/localisation/selectors';
+import { getLogger } from '#/core/logger/logger';
+import { RootNavigation } from '#/core/navigation/root-navigation';
+import { selectLiveSpinsConfig } from '#/core/remote-config/selectors';
+import { useAppSelector } from '#/core/store/hooks';
+import type { LiveStream } from '#/core/store/live-streams';
+import { SystemBars } from '#/platform/system-bars';
+import { WebView } from '#/platform/web-view';
+import { withEnteringAnimation } from '#/ui/animations/with-animation';
+import { ErrorScreen } from '#/ui/errors/ErrorScreen';
+import { Loader } from '#/ui/loader/Loader';
+import { TabBarOffset } from '#/ui/navigation/TabBarOffset';
+import { AppColors } from '#/ui/theme/colors';
+import { useOrientation } from '#/ui/theme/orientation';
+import { checkIfLiveStream } from '../catalogue/tile-image';
+import { getGameExitEventInterceptor } from '../launch/exit-script';
+import { GameLoadError, isLimitReached, MissingGameError } from '../launch/game-errors';
+import { getLobbyUrl } from '../launch/launch-url';
+import { useGameLaunchSource } from '../launch/use-game-launch-source';
+import {
+  useForgottenRedirect,
+  useFreeOrientation,
+  useGameRunningFlag,
+  useHiddenTabBar,
+  useLastPlayedRefresh,
+  useRefreshAfterPlay,
+} from './game-screen-effects';
+import {
+  GameplayLimitReachedScreen,
+  useGameSessionTracking,
+  withGameplayBlockByTagsChecker,
+  withGeolocationChecker,
+  withVpnChecker,
+} from './play-gates';
+import { findWayOut } from './way-out';
+
+interface Props {
+  route: { params?: { game?: GameRecord | LiveStream; lobbyName?: string } };
+}
+
+const GatedScreen = withGameplayBlockByTagsChecker(withVpnChecker(withGeolocationChecker(OpenGameScreen)));
+
+/** Players go through the gates; a visitor only ever plays the demo. */
+export function GameScreen(props: Props) {
+  const isLoggedIn = useAppSelector(selectIsLoggedIn);
+  return isLoggedIn ? <GatedScreen {...props} /> : <OpenGameScreen {...props} />;
+}
+
+function OpenGameScreen({ route }: Props) {
+  const { game, lobbyName } = route.params ?? {};
+  const streamsSlug = useAppSelector(selectLiveSpinsConfig)?.liveSpinsSlug;
+  const { slug, mobileGameId, gameStreamId, type } = (game ?? {}) as Partial<GameRecord & LiveStream>;
+  const gameId = mobileGameId || gameStreamId;
+  const launchedSlug = (checkIfLiveStream(type) ? streamsSlug : slug) ?? '';
+  // Search opens another game in the same place: nothing of the last one may stay.
+  return <Game key={`${launchedSlug} ${gameId}`} slug={launchedSlug} gameId={gameId} lobbyName={lobbyName} />;
+}
+
+function Game({ slug, gameId, lobbyName }: { slug: string; gameId?: string; lobbyName?: string }) {
+  const isLoggedIn = useAppSelector(selectIsLoggedIn);
+  const { source, error, queryError } = useGameLaunchSource(slug, lobbyName);
+  const [isPageLoading, setIsPageLoading] = useState(true);
+  const [hasFailed, setHasFailed] = useState(false);
+  const insets = useSafeAreaInsets();
+  const lobbyUrl = getLobbyUrl(lobbyName);
+
+  useLastPlayedRefresh(source);
+  useFreeOrientation();
+  useHiddenTabBar(isLoggedIn);
+  useGameRunningFlag(gameId);
+  useRefreshAfterPlay();
+  useForgottenRedirect(!isLoggedIn);
+  useGameSessionTracking({ gameId, hasGameSessionStarted: !isPageLoading });
+
+  if (hasFailed || error || !slug) {
+    return withEnteringAnimation(
+      isLimitReached(queryError) ? (
+        <GameplayLimitReachedScreen />
+      ) : (
+        <ErrorScreen testID="GameError" error={error ?? new MissingGameError()} />
+      ),
+    );
+  }
+
+  function shouldLoad(url: string): boolean {
+    const way = findWayOut(url, lobbyUrl);
+    if (!way) return true;
+    if (way === 'error') setHasFailed(true);
+    else if (way === 'back') RootNavigation.goBack();
+    else if (way !== 'nowhere') RootNavigation.navigate(way.to.screen, way.to.params && { ...way.to.params });
+    return false;
+  }
+
+  const { left, right, top } = insets;
+  return (
+    <View style={styles.screen}>
+      <View style={[styles.screen, { paddingLeft: left, paddingRight: right, paddingTop: top }]}>
+        {source && (
+          <Animated.View layout={LinearTransition.duration(500)} style={styles.screen}>
+            <WebView
+              testID="GamePage"
+              source={source}
+              scriptBeforeContent={getGameExitEventInterceptor(lobbyUrl)}
+              shouldLoad={({ url }) => shouldLoad(url)}
+              onLoadEnd={() => setIsPageLoading(false)}
+              onFailure={(event) => {
+                getLogger().error(new GameLoadError('Game loading error'), { event });
+                setHasFailed(true);
+              }}
+            />
+            {isPageLoading && <Loader absolute />}
+          </Animated.View>
+        )}
+      </View>
+      {!isLoggedIn && <TabBarOffset backgroundColor={AppColors.darkGray} />}
+      <GameSystemBars isPageLoading={isPageLoading} />
+    </View>
+  );
+}
+
+const lightBars = { statusBar: 'light', navigationBar: 'light' } as const;
+
+/** The phone's own buttons go once the game is there, and do not come back for it. */
+function GameSystemBars({ isPageLoading }: { isPageLoading: boolean }) {
+  const isLandscape = useOrientation() === 'LANDSCAPE';
+  const { appState } = useAppState();
+  const isSeen = useIsFocused() && appState === 'active';
+  const [isNavigationBarHidden, setIsNavigationBarHidden] = useState(false);
+  useEffect(() => {
+    if (!isPageLoading && isSeen) setIsNavigationBarHidden(true);
+  }, [isPageLoading, isSeen]);
+  return (
+    <SystemBars style={lightBars} hidden={{ navigationBar: isNavigationBarHidden, statusBar: isLandscape }} />
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: AppColors.black } });

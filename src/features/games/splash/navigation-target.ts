@@ -1,0 +1,77 @@
+import { signal } from '@preact/signals-react';
+import { gamificationApi } from '#/api/platform-layer/gamification';
+import type { SplashGameNavigation } from '#/api/platform-layer/gamification-records';
+import { rewardsApi } from '#/api/platform-layer/rewards';
+import { SplashGameBonusTypeEnum } from '#/constants/app-enums';
+import { AppError } from '#/core/errors/app-error';
+import { selectAppLang, selectLegislation } from '#/core/localisation/selectors';
+import { getLogger } from '#/core/logger/logger';
+import { MODAL_ANIMATION_DURATION, ROOT_ROUTE, RootNavigation } from '#/core/navigation/root-navigation';
+import { getState, getStore } from '#/core/store/store';
+import { selectGameBySlug } from '../catalogue/selectors';
+
+export interface SplashGameNavigationTarget {
+  /** Null when there is nowhere to go. */
+  screen: string | null;
+  params?: Record<string, unknown>;
+}
+
+/** Where the prize of the running splash game leads, once the platform layer has said so. */
+export const splashGameNavigationSignal = signal<SplashGameNavigationTarget | undefined>(undefined);
+
+const nowhere = (warning: string): SplashGameNavigationTarget => {
+  getLogger().warn(`[SplashGame] ${warning}`);
+  return { screen: null };
+};
+
+export function getSplashGameNavigationTarget(prize: SplashGameNavigation): SplashGameNavigationTarget {
+  const { bonusType, gameSlug, bonusId } = prize;
+  switch (bonusType) {
+    case SplashGameBonusTypeEnum.FreeSpins: {
+      if (!gameSlug) return nowhere('No gameSlug provided for FreeSpins bonus');
+      const game = selectGameBySlug(gameSlug);
+      if (!game) return nowhere(`Game not found for slug: ${gameSlug}`);
+      return { screen: ROOT_ROUTE, params: { screen: 'GameScreen', params: { game } } };
+    }
+    case SplashGameBonusTypeEnum.Deposit:
+      return { screen: 'CashierRouterModal', params: { bonus: findReward(bonusId) } };
+    case SplashGameBonusTypeEnum.NonDeposit:
+      return { screen: ROOT_ROUTE, params: { screen: 'HomeTab' } };
+    default:
+      return nowhere(`Unknown bonus type: ${bonusType}`);
+  }
+}
+
+/** The record under which answers of the player's market are cached. */
+const getLocale = () => ({ lang: selectAppLang(getState()), license: selectLegislation(getState()) ?? '' });
+
+const findReward = (id: unknown) =>
+  rewardsApi.endpoints.getRewards
+    .select(getLocale())(getState())
+    .data?.find(({ bonusId }) => String(bonusId) === String(id));
+
+/** Lets the closed modal leave first. */
+export function followTarget({ screen, params }: SplashGameNavigationTarget): void {
+  if (screen) setTimeout(() => RootNavigation.navigate(screen, params), MODAL_ANIMATION_DURATION);
+}
+
+/** Asks for the way to the prize, because the socket has not brought it. */
+export async function callNavigationBackup(id: number | string | undefined): Promise<void> {
+  if (!id) {
+    getLogger().warn('[SplashGame] No splashGameId provided for backup API call');
+    return;
+  }
+  getLogger().warn('[SplashGame] WebSocket failed, calling backup API');
+  const request = gamificationApi.endpoints.getSplashGameNavigation.initiate(
+    { ...getLocale(), id },
+    { forceRefetch: true, subscribe: false },
+  );
+  try {
+    const answer: SplashGameNavigation & { data?: SplashGameNavigation } = await getStore()
+      .dispatch(request)
+      .unwrap();
+    followTarget(getSplashGameNavigationTarget(answer.data ?? answer));
+  } catch (failure) {
+    getLogger().error(new AppError('Backup API call failed', 'SplashGameError', failure));
+  }
+}

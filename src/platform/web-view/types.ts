@@ -1,0 +1,54 @@
+import type { Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+/** An address, or the text of a page that the app has written itself. */
+export type WebViewSource = { uri: string; headers?: Record<string, string> } | { html: string };
+
+export interface LoadRequest {
+  url: string;
+  /** False for a frame inside the page, as far as the platform tells them apart. */
+  isTopFrame: boolean;
+}
+
+export interface PageMessage {
+  data: string;
+  /** Scheme, host and port of the page that sent it; empty for a page without an address. */
+  origin: string;
+}
+
+/** Fit for a log: the address comes without its query, which may hold a player's token. */
+export interface PageFailure {
+  url: string;
+  description?: string;
+  statusCode?: number;
+}
+
+export interface WebViewHandle {
+  /** Runs a script in the page. */
+  injectJavaScript(script: string): void;
+  reload(): void;
+}
+
+export interface WebViewProps {
+  ref?: Ref<WebViewHandle>;
+  source: WebViewSource;
+  /** Given to the source's own host only. */
+  basicAuth?: { username: string; password: string };
+  /** Runs in the page itself, not in its frames, before anything of the page does. */
+  scriptBeforeContent?: string;
+  /** Runs in the page itself once it has loaded. */
+  scriptAfterLoad?: string;
+  /** Asked before the page goes anywhere, not for the source. False keeps it where it is. */
+  shouldLoad?(request: LoadRequest): boolean;
+  /** What the page posts to the app through `window.ReactNativeWebView`. */
+  onMessage?(message: PageMessage): void;
+  onLoadEnd?(): void;
+  /** The page could not be loaded, or the server refused it. */
+  onFailure?(failure: PageFailure): void;
+  /** Media start by themselves unless this is set. */
+  mediaNeedsAction?: boolean;
+  /** Cookies of other sites, which payment pages keep their session in. */
+  thirdPartyCookies?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
