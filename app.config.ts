@@ -84,7 +84,10 @@ const config: ExpoConfig = {
     ],
   },
   plugins: [
-    ['./tools/with-visible-schemes', paymentApps.map(({ scheme }) => scheme.replace('://', ''))],
+    [
+      './tools/with-visible-schemes',
+      [...paymentApps.map(({ scheme }) => scheme.replace('://', '')), 'market'],
+    ],
     [
       'expo-font',
       {

@@ -15,6 +15,7 @@ import { Text } from '#/ui/theme/Text';
 import { useAppUpdateAction } from './use-app-update-action';
 
 const ICON_SIZE = scale(65);
+const NO_PICTURE = {};
 
 /** The one way on leads to the new version. */
 export function AppOutdatedScreen() {
@@ -33,6 +34,7 @@ export function AppOutdatedScreen() {
           height={height}
           thumbnailCoeff={0.08}
           resizeMode="cover"
+          errorSource={NO_PICTURE}
         />
       </View>
       <BrandLogo />
