@@ -7,11 +7,13 @@ import {
   s3Api,
   vedidavurEvorurodiBoApi,
 } from '#/core/requests/caches';
+import { provideService } from '#/core/services';
 import { backOfficeBaseQuery } from './back-office/base-query';
 import { httpConfigService } from './config/http-config-service';
 import { httpBaseQuery } from './pipeline/base-query';
 import { platformLayerBaseQuery } from './platform-layer/base-query';
 import { watchPlayerChange } from './platform-layer/player-change';
+import { fieldChecks } from './player/field-checks';
 import { dynamicBaseQuery } from './static-files/base-query';
 
 /** Puts the request pipelines behind the request caches; runs once, before the first screen. */
@@ -26,5 +28,6 @@ export function startApi(): void {
       prepareHeaders: (headers) => headers.set('Accept', 'application/json'),
     }),
   );
+  provideService('fieldChecks', fieldChecks);
   watchPlayerChange();
 }

@@ -46,3 +46,6 @@ export function formatCountryCallingCode(country: { cca2?: string; idd?: { root?
 
 export const getCountryIsoCodeFromCallingCode = (callingCode: string | null | undefined) =>
   callingCode?.split('_')[0] ?? '';
+
+/** The dialling code alone: "358" of "FI_358"; a bare code stays as it is. */
+export const extractCountryCode = (code: string) => /_(\d+)/.exec(code)?.[1] ?? code;

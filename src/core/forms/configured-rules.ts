@@ -1,0 +1,43 @@
+import type { TestContext } from 'yup';
+import { lookup } from '#/constants/table';
+import { AppError } from '#/core/errors/app-error';
+import { selectMarket } from '#/core/localisation/selectors';
+import { getLogger } from '#/core/logger/logger';
+import { selectValidationRulesGlobal } from '#/core/static-config/selectors';
+import { getState } from '#/core/store/store';
+import { translate } from '#/core/translation/i18n';
+import { firstFilled } from './companions';
+
+/** What the operator's own rule for the field says against a value. */
+export function checkConfiguredRule(
+  value: string,
+  { path, parent }: Pick<TestContext, 'path' | 'parent'>,
+): string | undefined {
+  const state = getState();
+  const rule = lookup(selectValidationRulesGlobal(state), path);
+  if (!rule) return undefined;
+
+  const region =
+    firstFilled(parent, 'mobileIsdCode', 'areaCountryCode', 'phoneIsdCode', 'countryISOCode') ??
+    selectMarket(state);
+  const ofRegion = <Value>(table: Record<string, Value> | undefined) =>
+    lookup(table, region.toLowerCase()) ?? table?.default;
+
+  const { min = 0, max = Number.POSITIVE_INFINITY } = ofRegion(rule.length) ?? {};
+  const { minLength, maxLength, invalidInput } = rule.errorMessages ?? {};
+  if (value.length < min) return translate(minLength || 'errors.inputInvalid', { min, max });
+  if (value.length > max) return translate(maxLength || 'errors.inputInvalid', { min, max });
+
+  const pattern = compile(ofRegion(rule.pattern), path);
+  return !pattern || pattern.test(value) ? undefined : invalidInput || 'errors.inputInvalid';
+}
+
+function compile(pattern: string | undefined, path: string): RegExp | undefined {
+  try {
+    return pattern ? new RegExp(pattern.replace(/^\/|\/$/g, '')) : undefined;
+  } catch {
+    getLogger().error(
+      new AppError(`[Validation Methods] - Invalid regex pattern for field "${path}": ${pattern}`),
+    );
+  }
+}
