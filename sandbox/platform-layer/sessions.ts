@@ -42,6 +42,12 @@ export function openSession(world: World, player: Player) {
   };
 }
 
+/** One phone at a time: wherever else the player is logged in hears of it. */
+function logIn(world: World, player: Player) {
+  world.events.emit('push', 'user.authentication.login', {}, player);
+  return openSession(world, player);
+}
+
 function refuseClosedAccount({ closedFor, pausedUntil }: Player): void {
   if (closedFor) throw new LayerRefusal(closedFor);
   if (pausedUntil > Date.now()) throw new LayerRefusal({ errorCode: 100173 });
@@ -66,7 +72,7 @@ export const sessionHandlers: LayerHandlers = {
     if (!player) throw new LayerRefusal({ errorCode: 100166, internalErrorCode: 'error.player.not-found' });
     if (player.password !== body.password) throw new LayerRefusal({ errorCode: 100161 });
     refuseClosedAccount(player);
-    if (!player.secondFactor) return openSession(world, player);
+    if (!player.secondFactor) return logIn(world, player);
 
     const accessToken = randomUUID();
     world.pendingLogins.set(accessToken, player.id);
@@ -81,7 +87,7 @@ export const sessionHandlers: LayerHandlers = {
     if (!player.secondFactor) throw new LayerRefusal({ message: ['error.otp.not-enabled'] });
     checkCode(player.secondFactor, call.body.token);
     call.world.pendingLogins.delete(call.token);
-    return openSession(call.world, player);
+    return logIn(call.world, player);
   },
 
   /** The bank has told who pays; whoever has no account yet is asked to register. */
@@ -90,7 +96,7 @@ export const sessionHandlers: LayerHandlers = {
     const player = world.players.find(({ id }) => id === transaction.externalEcrId);
     if (!player) return { userInfo: { status: 'FAILURE', errorCode: '40002' } };
     refuseClosedAccount(player);
-    return openSession(world, player);
+    return logIn(world, player);
   },
 
   'GET /auth/token/refresh': ({ world, token }) => {

@@ -64,6 +64,8 @@ export function seedPlayers(): Player[] {
       email: 'mia@example.com',
       firstName: 'Mia',
       lastName: 'Lind',
+      mobileIsdCode: '358',
+      mobileNumber: '401234567',
       note: 'plain login',
     },
     {

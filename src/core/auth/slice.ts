@@ -27,16 +27,11 @@ const initialState: AuthState = {
   pendingRegulatorySteps: [],
 };
 
-type StoredFields = Pick<
-  AuthState,
-  'accessToken' | 'refreshToken' | 'userInfo' | 'ci_session' | 'sessionStartTime'
->;
-
 const slice = createSlice({
   name: 'auth',
   initialState,
   reducers: {
-    storedFieldsChanged: (state, { payload }: PayloadAction<Partial<StoredFields>>) => ({
+    fieldsChanged: (state, { payload }: PayloadAction<Partial<AuthState>>) => ({
       ...state,
       ...payload,
     }),
@@ -56,17 +51,22 @@ const slice = createSlice({
 
 export const authReducer = slice.reducer;
 export const { setAuthIsLoading, setAuthError, setPendingRegulatorySteps, authCleared } = slice.actions;
-const { storedFieldsChanged } = slice.actions;
+const { fieldsChanged } = slice.actions;
 
-/** The setters below also write the copy from which the next start restores the session. */
+/**
+ * The setters below also write the copy from which the next start restores the session. A login becomes visible
+ * as one change: nobody meets a player without tokens, or tokens while a login is still under way.
+ */
 export const setAuth =
   ({ accessToken, refreshToken, userInfo }: { [Field in keyof AuthData]?: Maybe<AuthData[Field]> }) =>
   (dispatch: Dispatch): void => {
     dispatch(
-      storedFieldsChanged({
+      fieldsChanged({
         accessToken: accessToken || null,
         refreshToken: refreshToken || null,
         userInfo: userInfo ?? null,
+        isLoading: false,
+        error: null,
       }),
     );
     MMKVEncryptedStorage.set('accessToken', accessToken || '');
@@ -78,7 +78,7 @@ const storedTextSetter =
   (field: 'accessToken' | 'refreshToken' | 'ci_session') =>
   (value: Maybe<string>) =>
   (dispatch: Dispatch): void => {
-    dispatch(storedFieldsChanged({ [field]: value || null }));
+    dispatch(fieldsChanged({ [field]: value || null }));
     MMKVEncryptedStorage.set(field, value || '');
   };
 
@@ -89,6 +89,6 @@ export const setCiSession = storedTextSetter('ci_session');
 export const setSessionTimer =
   (sessionStartTime: Maybe<number>) =>
   (dispatch: Dispatch): void => {
-    dispatch(storedFieldsChanged({ sessionStartTime: sessionStartTime || 0 }));
+    dispatch(fieldsChanged({ sessionStartTime: sessionStartTime || 0 }));
     MMKVStorage.set('sessionStartTime', sessionStartTime || 0);
   };

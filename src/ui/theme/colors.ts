@@ -58,6 +58,7 @@ export const AppColors = {
   red: brand.red,
   error: brand.red,
   errorLight: '#DB4C4C',
+  errorOnDark: '#FF9A94',
   disabledBlue: '#9893DF',
   paleBlue: alpha('#544BC9', 0.1),
   harleguin: '#37df00',

@@ -1,0 +1,9 @@
+export { getErrorDescriptionContent } from './error-description';
+export {
+  getErrorMessage,
+  loginErrorHandler,
+  mapOstrixErrorMessage,
+  showOCSEModalSignal,
+} from './login-errors';
+export { accountStackSettingsMFAGroup } from './second-factor-settings/mfa-group';
+export { startAuth, User, userInstance } from './user';

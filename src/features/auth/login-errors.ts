@@ -1,0 +1,87 @@
+import { signal } from '@preact/signals-react';
+import { getErrorTranslationKey, type PlatformErrorCategory } from '#/constants/error-translations';
+import { OCSE_LOGIN_ERROR, PLATFORM_TECHNICAL_ERROR } from '#/constants/errors';
+import { selectFeatureFlags } from '#/core/app-slice/selectors';
+import { setAuthError } from '#/core/auth/slice';
+import type { AuthErrorData } from '#/core/auth/types';
+import { AppError } from '#/core/errors/app-error';
+import { getLogger } from '#/core/logger/logger';
+import { selectCentralSelfExclusionErrorsConfig } from '#/core/remote-config/selectors';
+import { getState, getStore } from '#/core/store/store';
+import { Toast } from '#/core/toast';
+import { translate } from '#/core/translation/i18n';
+
+/** Asks for the notice of the national self-exclusion register; whoever shows it sets it back. */
+export const showOCSEModalSignal = signal(false);
+
+/** What a refused or failed call of the platform layer leaves: its status and the body of its answer. */
+export interface LoginFailure {
+  status?: number | string;
+  data?: { data?: AuthErrorData | string } | string;
+}
+
+const detailsOf = ({ data: body }: LoginFailure) => (typeof body === 'object' ? body?.data : undefined);
+const recordOf = (failure: LoginFailure): AuthErrorData => {
+  const details = detailsOf(failure);
+  return typeof details === 'object' ? details : {};
+};
+
+interface Handling {
+  skipToastErrMsg?: boolean;
+  errorType?: 'auth' | 'regLoginErrors';
+}
+
+/** Tells the player why a login failed, unless the caller does; gives the translation key of the reason. */
+export function loginErrorHandler(
+  failure: LoginFailure,
+  { skipToastErrMsg = false, errorType = 'auth' }: Handling = {},
+): string {
+  const details = detailsOf(failure);
+  getStore().dispatch(setAuthError(details || 'Error'));
+
+  const { errorCode, internalErrorCode, categoryChangeReason, message } = recordOf(failure);
+  const text = typeof details === 'string' ? details : [message].flat()[0];
+  const codes = [errorCode, internalErrorCode, typeof text === 'string' ? text : undefined];
+  const key = getErrorTranslationKey([...codes, PLATFORM_TECHNICAL_ERROR], errorType) ?? '';
+
+  if (isNationalSelfExclusion(categoryChangeReason)) showOCSEModalSignal.value = true;
+  else if (!skipToastErrMsg) Toast.error({ message: translate(key) });
+
+  const { status } = failure;
+  if (typeof status === 'string' || Number(status) > 403) {
+    getLogger().error(new AppError('Login error', 'LoginError', failure));
+  }
+  return key;
+}
+
+function isNationalSelfExclusion(reason: string | undefined): boolean {
+  const state = getState();
+  if (!reason || !selectFeatureFlags(state)?.show_ocse_message) return false;
+  const reasons = selectCentralSelfExclusionErrorsConfig(state)?.loginErrors ?? [OCSE_LOGIN_ERROR];
+  return reasons.includes(reason);
+}
+
+export const getLoginErrorCode = (failure: LoginFailure) => {
+  const { internalErrorCode, errorCode } = recordOf(failure);
+  return internalErrorCode ?? errorCode;
+};
+
+export function getErrorMessage(
+  code: string | number | null | undefined,
+  group?: PlatformErrorCategory,
+): string | undefined {
+  const key = getErrorTranslationKey(code, group);
+  return key && translate(key);
+}
+
+/** One line for each message; of a record its names are the messages. */
+export function mapOstrixErrorMessage(
+  messages: AuthErrorData['message'],
+  group?: PlatformErrorCategory,
+): string {
+  const list = typeof messages === 'object' && !Array.isArray(messages) ? Object.keys(messages) : messages;
+  return [list ?? []]
+    .flat()
+    .map((message) => translate(getErrorTranslationKey(message, group) ?? message))
+    .join('\n');
+}

@@ -1,0 +1,122 @@
+import { sessionsApi } from '#/api/platform-layer/sessions';
+import { MULTI_FACTOR_AUTH_TYPES } from '#/constants/app';
+import { ERROR_AUTHENTICATION_OUTSIDE_LEGISLATION } from '#/constants/errors';
+import { checkActionBlockByLegislation } from '#/constants/legislation-config';
+import { setAuthError, setAuthIsLoading } from '#/core/auth/slice';
+import type { AuthData, AuthErrorData } from '#/core/auth/types';
+import { eventBus } from '#/core/events/event-bus';
+import { afterNavigation, RootNavigation } from '#/core/navigation/root-navigation';
+import { selectLegislationByIp } from '#/core/remote-config/selectors';
+import { service } from '#/core/services';
+import { MMKVEncryptedStorage } from '#/core/storage/stores';
+import { getState, getStore } from '#/core/store/store';
+import {
+  getLoginErrorCode,
+  type LoginFailure,
+  loginErrorHandler,
+  mapOstrixErrorMessage,
+} from './login-errors';
+import { loginHandler } from './session';
+
+export interface LoginRequest {
+  creds: { email: string; password: string };
+  skipToastErrMsg?: boolean;
+  /** The registration form tries the typed e-mail and password on an existing account. */
+  isRegistrationFlow?: boolean;
+}
+
+export interface LoginResult {
+  isSuccess: boolean;
+  /** A translation key. */
+  errorMsg?: string;
+}
+
+/** Logs in with a password; the answer may ask for a second factor, which `loginByMFA` then checks. */
+export async function login({
+  creds,
+  skipToastErrMsg = false,
+  isRegistrationFlow = false,
+}: LoginRequest): Promise<LoginResult> {
+  const { dispatch } = getStore();
+  const email = creds.email.trim();
+  const credentials = { email, password: creds.password, showToastOnNetworkError: !skipToastErrMsg };
+
+  dispatch(setAuthIsLoading(true));
+  try {
+    const { status, data } = await dispatch(
+      sessionsApi.endpoints.login.initiate(credentials, { track: false }),
+    ).unwrap();
+    if (status !== 'Success') {
+      dispatch(setAuthError(data as AuthErrorData));
+      return { isSuccess: false };
+    }
+    const authData = data as AuthData;
+    MMKVEncryptedStorage.set('email', email);
+    if (authData.mfa) {
+      askForSecondFactor(authData);
+      return { isSuccess: false };
+    }
+    checkLegislation(authData);
+    eventBus.emit('successfulLogin');
+    loginHandler({ authData, isRegistrationFlow });
+    return { isSuccess: true };
+  } catch (thrown) {
+    const failure = thrown as LoginFailure;
+    const errorMsg = loginErrorHandler(failure, {
+      skipToastErrMsg,
+      errorType: isRegistrationFlow ? 'regLoginErrors' : 'auth',
+    });
+    const errorCode = getLoginErrorCode(failure);
+    service('tracking')?.dispatchTrackingLoginError({ errorCode, errorMessage: errorMsg }, { email });
+    return { isSuccess: false, errorMsg };
+  } finally {
+    dispatch(setAuthIsLoading(false));
+  }
+}
+
+/** The token lives in the route only: it is no login yet. */
+function askForSecondFactor({ type, accessToken }: AuthData): void {
+  const isMessage = type === MULTI_FACTOR_AUTH_TYPES.OTP;
+  RootNavigation.navigate(isMessage ? 'VerifyOtpCodeOnLoginModal' : 'VerifyAppCodeOnLoginModal', {
+    accessToken,
+  });
+}
+
+function checkLegislation({ userInfo }: AuthData): void {
+  const legislation = selectLegislationByIp(getState()) ?? '';
+  if (!checkActionBlockByLegislation(legislation, userInfo?.userJurisdiction ?? '')) return;
+  throw { data: { data: { errorCode: ERROR_AUTHENTICATION_OUTSIDE_LEGISLATION } } } satisfies LoginFailure;
+}
+
+/** Ends a login with the typed code. Gives the text to show under the code, if it was refused. */
+export async function loginByMFA(token: string, accessToken: string): Promise<string | undefined> {
+  const { dispatch } = getStore();
+  dispatch(setAuthIsLoading(true));
+  try {
+    const answer = await dispatch(
+      sessionsApi.endpoints.verifyMultiFactorAuthToken.initiate({ token, accessToken }, { track: false }),
+    ).unwrap();
+    if (answer.status !== 'Success' || !answer.data.accessToken) throw { data: answer };
+    checkLegislation(answer.data);
+    loginHandler({ authData: answer.data });
+  } catch (thrown) {
+    return await handleRefusedCode(thrown as LoginFailure);
+  } finally {
+    dispatch(setAuthIsLoading(false));
+  }
+}
+
+async function handleRefusedCode(failure: LoginFailure): Promise<string | undefined> {
+  const details = typeof failure.data === 'object' ? failure.data.data : undefined;
+  const message = typeof details === 'object' ? details.message : undefined;
+  if (message) return mapOstrixErrorMessage(message, 'mfaAuth');
+
+  const errorCode = getLoginErrorCode(failure);
+  if (errorCode) {
+    // A change of screen takes the notice away, so it comes after.
+    await afterNavigation(RootNavigation.goBack);
+    loginErrorHandler(failure);
+  } else {
+    service('tracking')?.dispatchTrackingLoginError({});
+  }
+}

@@ -1,0 +1,93 @@
+import { useEffect } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
+import { useEnableMultiFactorAuthMutation } from '#/api/platform-layer/sessions';
+import { MULTI_FACTOR_AUTH_TYPES } from '#/constants/app';
+import { AppError } from '#/core/errors/app-error';
+import { getLogger } from '#/core/logger/logger';
+import { translate } from '#/core/translation/i18n';
+import { BrandIcon } from '#/icons/BrandIcon';
+import { copyText } from '#/platform/clipboard';
+import { ControlledTooltip } from '#/ui/inputs/ControlledTooltip';
+import { Loader } from '#/ui/loader/Loader';
+import { ModalLayout } from '#/ui/modals/ModalLayout';
+import { AppColors } from '#/ui/theme/colors';
+import { DEFAULT_BORDER_RADIUS, scale } from '#/ui/theme/sizes';
+import { Text } from '#/ui/theme/Text';
+import { screenStyles } from '../screen-styles';
+import { VerifyCodeForm } from '../second-factor/VerifyCodeForm';
+
+const APP_MFA_STEPS = [
+  'multiFactorAuth.appAuthPageStepOne',
+  'multiFactorAuth.appAuthPageStepTwo',
+  'multiFactorAuth.appAuthPageStepThree',
+];
+
+const TOOLTIP_TIMEOUT_DURATION = 2000;
+
+/** Gives an authenticator app the secret by which it makes the codes; the secret goes with the screen. */
+export function VerifyAppCodeScreen() {
+  const [enable, { data, isUninitialized, isLoading }] = useEnableMultiFactorAuthMutation();
+  useEffect(() => {
+    enable({ type: MULTI_FACTOR_AUTH_TYPES.APP }).then(({ error }) => {
+      if (error) getLogger().error(new AppError('Could not resend the code', 'EnableMultiFactorAuth', error));
+    });
+  }, [enable]);
+
+  if (isUninitialized || isLoading) return <Loader />;
+  const { secret, qr } = data?.data ?? {};
+  return (
+    <ModalLayout testID="VerifyAppCodeScreen-root">
+      <KeyboardAwareScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={screenStyles.content}
+      >
+        <Text style={screenStyles.text}>{translate('multiFactorAuth.appAuthPageHeading')}</Text>
+        <View>
+          {APP_MFA_STEPS.map((step, index) => (
+            <Text key={step} style={screenStyles.smallText}>
+              {index + 1}. {translate(step)}
+            </Text>
+          ))}
+        </View>
+        {secret ? <Secret secret={secret} /> : null}
+        {qr ? <Image source={{ uri: qr }} style={styles.qr} /> : null}
+        <VerifyCodeForm buttonTitle={translate('labels.connect')} />
+      </KeyboardAwareScrollView>
+    </ModalLayout>
+  );
+}
+
+const Secret = ({ secret }: { secret: string }) => (
+  <View style={styles.secretRow}>
+    <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+      <Text selectable style={styles.secret}>
+        {secret}
+      </Text>
+    </ScrollView>
+    <ControlledTooltip
+      accessibilityLabel={translate('labels.copy', 'Copy')}
+      timeout={TOOLTIP_TIMEOUT_DURATION}
+      width={scale(120)}
+      height={scale(45)}
+      popover={<Text style={styles.copied}>{translate('labels.secretKeyCopied')}</Text>}
+      onPress={() => copyText(secret)}
+    >
+      <BrandIcon name="Copy" size={scale(20)} color={AppColors.textPrimary} />
+    </ControlledTooltip>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  secretRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scale(12),
+    padding: scale(14),
+    borderRadius: DEFAULT_BORDER_RADIUS,
+    backgroundColor: AppColors.lightGray,
+  },
+  secret: { fontSize: scale(15), fontWeight: '600', letterSpacing: 1, color: AppColors.textPrimary },
+  copied: { fontSize: scale(13), color: AppColors.textSecondary },
+  qr: { alignSelf: 'center', width: scale(150), height: scale(150) },
+});

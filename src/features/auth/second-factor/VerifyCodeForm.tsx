@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useCompleteMultiFactorAuthMutation } from '#/api/platform-layer/sessions';
+import { AppError } from '#/core/errors/app-error';
+import { object, string } from '#/core/forms/schema';
+import { type FieldError, validate } from '#/core/forms/validate';
+import { getLogger } from '#/core/logger/logger';
+import { afterNavigation } from '#/core/navigation/root-navigation';
+import { useNavigation } from '#/core/navigation/use-navigation';
+import { Toast } from '#/core/toast';
+import { translate } from '#/core/translation/i18n';
+import { dismissKeyboard } from '#/core/utils/timing';
+import { Button } from '#/ui/buttons/Button';
+import { FormInput } from '#/ui/inputs/FormInput';
+import { scale } from '#/ui/theme/sizes';
+import { userInstance } from '../user';
+
+const CODE_LENGTH = 6;
+const WRONG_LENGTH = 'errors.verificationCodeLength';
+
+const MfaAppAuthSchema = object({
+  appVerificationCode: string()
+    .required('errors.required')
+    .matches(/^[0-9]+$/, 'errors.numberRequired')
+    .min(CODE_LENGTH, WRONG_LENGTH)
+    .max(CODE_LENGTH, WRONG_LENGTH),
+});
+
+interface Props {
+  buttonTitle: string;
+  isCancelHidden?: boolean;
+  /** The code finishes a login; without it, it finishes the set-up of a second factor. */
+  isOnLoginAuthCode?: boolean;
+  /** Of the login that waits for the code. */
+  accessToken?: string;
+}
+
+export function VerifyCodeForm({
+  buttonTitle,
+  isCancelHidden = false,
+  isOnLoginAuthCode = false,
+  accessToken,
+}: Props) {
+  const navigation = useNavigation();
+  const [completeMultiFactorAuth, { isLoading }] = useCompleteMultiFactorAuthMutation();
+  const [code, setCode] = useState('');
+  const [error, setError] = useState<FieldError>();
+  const [isSubmitting, setIsSubmitting] = useState(false);
+
+  const leave = () => navigation.navigate('AccountStack', { screen: 'SettingsMenuModal', pop: true });
+
+  const finishLogin = async (token: string) => {
+    setIsSubmitting(true);
+    const refusal = await userInstance().loginByMFA(code, token);
+    setError(refusal);
+    setIsSubmitting(false);
+  };
+
+  const finishSetUp = async () => {
+    const { error: refusal } = await completeMultiFactorAuth({ token: code });
+    if (refusal) return setError('errors.otpMfaInvalid');
+    await afterNavigation(leave);
+    Toast.success({ title: translate('snackbar.success') });
+  };
+
+  const submit = async () => {
+    const { appVerificationCode: found } = validate(MfaAppAuthSchema, { appVerificationCode: code });
+    setError(found);
+    if (found) return;
+    await dismissKeyboard();
+    try {
+      await (isOnLoginAuthCode && accessToken ? finishLogin(accessToken) : finishSetUp());
+    } catch (failure) {
+      getLogger().error(new AppError('Failed to handleMfaRequest', 'MfaError', failure));
+    }
+  };
+
+  return (
+    <View style={styles.form}>
+      <FormInput
+        testID="VerifyCodeForm-code-input"
+        placeholder={translate('labels.verificationCode')}
+        value={code}
+        error={Boolean(error)}
+        helperText={typeof error === 'string' ? translate(error) : ''}
+        keyboardType="number-pad"
+        autoComplete="one-time-code"
+        textContentType="oneTimeCode"
+        maxLength={CODE_LENGTH}
+        onChangeText={(text) => {
+          setError(undefined);
+          if (!Number.isNaN(Number(text))) setCode(text);
+        }}
+        style={code ? styles.code : styles.noCode}
+        containerStyle={styles.field}
+      />
+      <Button
+        testID="VerifyCodeForm-submit-btn"
+        title={buttonTitle}
+        bold
+        color="accent"
+        size="lg"
+        loading={isLoading || isSubmitting}
+        disabled={Boolean(error) || !code}
+        onPress={submit}
+      />
+      {!isCancelHidden && <Button type="clear" title={translate('labels.cancel')} onPress={leave} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: scale(8) },
+  field: { flex: 0 },
+  noCode: { textAlign: 'center' },
+  code: { fontSize: scale(20), letterSpacing: scale(4), textAlign: 'center' },
+});

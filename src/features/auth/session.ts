@@ -1,0 +1,98 @@
+import { endOfToday, startOfYesterday } from 'date-fns';
+import { fundsApi } from '#/api/back-office/funds';
+import { httpConfigService } from '#/api/config/http-config-service';
+import { rememberLogin } from '#/api/pipeline/login';
+import { bearer, type OstrixResponse, version } from '#/api/platform-layer/calls';
+import { APP_CONFIGURABLE_FEATURES } from '#/constants/app';
+import { PLATFORM_PROXY_ENDPOINTS } from '#/constants/proxies';
+import { setInitialRedirect } from '#/core/app-slice/slice';
+import { logout as clearSession } from '#/core/auth/session';
+import { setAccessToken, setAuth, setRefreshToken, setSessionTimer } from '#/core/auth/slice';
+import type { AuthData } from '#/core/auth/types';
+import { eventManager } from '#/core/events/event-manager';
+import { selectRefreshToken } from '#/core/localisation/selectors';
+import { drawerController } from '#/core/navigation/drawer-controller';
+import { RootNavigation } from '#/core/navigation/root-navigation';
+import { selectIsFeatureEnabledByMarketOrLegislation } from '#/core/remote-config/selectors';
+import type { LogoutOptions } from '#/core/services';
+import { getState, getStore } from '#/core/store/store';
+import { normalizePath } from '#/core/utils/urls';
+import { createHttpClient } from '#/platform/http';
+
+export interface GrantedLogin {
+  authData: AuthData;
+  isRegistrationFlow?: boolean;
+}
+
+/** From here on the player is logged in, whichever way the login was granted. */
+export function loginHandler({ authData, isRegistrationFlow }: GrantedLogin): void {
+  getStore().dispatch(setAuth(authData));
+  eventManager.emit('onAfterLogin', { authData, isRegistrationFlow });
+  startSession();
+}
+
+/** The session clock goes on from an earlier device where the operator counts sessions, else it starts now. */
+async function startSession(): Promise<void> {
+  const isSameLogin = rememberLogin();
+  const now = Date.now();
+  const startTime = await findSessionStart();
+  if (isSameLogin()) getStore().dispatch(setSessionTimer(startTime || now));
+}
+
+async function findSessionStart(): Promise<number | undefined> {
+  const { SESSION_TRANSACTIONS } = APP_CONFIGURABLE_FEATURES;
+  if (!selectIsFeatureEnabledByMarketOrLegislation(getState(), SESSION_TRANSACTIONS)) return undefined;
+  const { data } = await getStore().dispatch(
+    fundsApi.endpoints.getSessionWiseTransactions.initiate(
+      { start: startOfYesterday(), end: endOfToday() },
+      { subscribe: false, forceRefetch: true },
+    ),
+  );
+  const startTime = data?.[0]?.startTime;
+  return startTime ? Date.parse(startTime) : undefined;
+}
+
+type Tokens = Pick<AuthData, 'accessToken' | 'refreshToken'>;
+
+/** Outside the request pipeline, which waits for it. */
+const refreshClient = createHttpClient({ timeout: 30_000 });
+let refresh: { token: string; answer: Promise<Tokens> } | undefined;
+
+/** However many requests are refused at the same time, their new token is fetched once. */
+export async function refreshToken(): Promise<Tokens> {
+  const token = selectRefreshToken(getState());
+  if (!token) throw new Error('refreshToken is not found');
+  if (refresh?.token !== token) {
+    const answer: Promise<Tokens> = fetchTokens(token).finally(() => {
+      if (refresh?.answer === answer) refresh = undefined;
+    });
+    refresh = { token, answer };
+  }
+  return refresh.answer;
+}
+
+async function fetchTokens(token: string): Promise<Tokens> {
+  const baseUrl = await httpConfigService.getBaseApiUrl();
+  const { data: answer } = await refreshClient.get<OstrixResponse<Tokens>>(
+    normalizePath(baseUrl, PLATFORM_PROXY_ENDPOINTS.OSTRIX_LAYER, '/auth/token/refresh'),
+    { headers: { ...httpConfigService.baseHeaders, ...bearer(token), ...version(1) } },
+  );
+  if (answer.status !== 'Success') throw new Error('The token was not refreshed');
+  // The session may have ended meanwhile; its late answer must not bring it back.
+  if (selectRefreshToken(getState()) !== token) throw new Error('The session has ended');
+
+  const { dispatch } = getStore();
+  dispatch(setAccessToken(answer.data.accessToken));
+  dispatch(setRefreshToken(answer.data.refreshToken));
+  return answer.data;
+}
+
+/** The one way out, whatever the cause; it needs no network. */
+export async function logout({ reason }: LogoutOptions = {}): Promise<void> {
+  drawerController.close();
+  RootNavigation.popToTop();
+  const { dispatch } = getStore();
+  await dispatch(clearSession());
+  dispatch(setInitialRedirect(null));
+  eventManager.emit('onAfterLogout', { reason });
+}

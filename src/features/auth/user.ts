@@ -1,0 +1,33 @@
+import { selectUserInfo, selectUserProfile } from '#/core/localisation/selectors';
+import { provideService } from '#/core/services';
+import { MMKVEncryptedStorage, MMKVEncryptedStorageKeys } from '#/core/storage/stores';
+import { getState } from '#/core/store/store';
+import * as accountChecks from './account-checks';
+import { login, loginByMFA } from './login';
+import { loginHandler, logout, refreshToken } from './session';
+import { startSessionPingWatcher } from './session-ping';
+
+const authController = {
+  login,
+  loginByMFA,
+  loginHandler,
+  logout,
+  refreshToken,
+  ...accountChecks,
+  getProfile: () => selectUserProfile(getState()),
+  getUserSessionId: () => selectUserInfo(getState())?.pragmaticSessionId ?? '',
+  /** Also tells who was here last while nobody is logged in. */
+  getLastKnownEcrExternalId: () =>
+    MMKVEncryptedStorage.getString(MMKVEncryptedStorageKeys.last_known_user_ecr_external_id) || undefined,
+};
+
+/** Everything by which a player gets in, stays in and gets out. */
+export const userInstance = () => authController;
+export const User = { instance: userInstance };
+
+/** Lets the layers below reach it. */
+export function startAuth(): void {
+  provideService('user', authController);
+  provideService('playerObligations', authController);
+  provideService('sessionPing', { startSessionPingWatcher });
+}
