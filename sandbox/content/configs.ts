@@ -1,4 +1,5 @@
 import type { World } from '../world/world';
+import { countryList } from './countries';
 import { appPackage } from './app-package';
 import { mobileAppRoutes } from './mobile-app-routes';
 
@@ -8,6 +9,7 @@ type Config = (world: World) => unknown;
 const currencies = { EUR: '€', CAD: 'C$', NOK: 'kr', NZD: 'NZ$', INR: '₹', USD: '$' };
 
 export const globalConfigs: Record<string, Config> = {
+  'country-details': () => ({ countryList }),
   'mobile-app-global-config': ({ switches }) => ({
     current_version: '5.1.4',
     minium_application_version: '5.0.0',

@@ -43,7 +43,17 @@ export const MODAL_ROUTES: readonly ModalRoute[] = [
     options: instantOverlay,
   },
   { name: 'RegistrationModal', gate: 'out', options: noHeader },
-  { name: 'ForgottenPasswordModal', gate: 'out', title: 'login.forgotPassword', options: noHeader },
+  {
+    name: 'ForgottenPasswordModal',
+    gate: 'out',
+    screen: lazyScreen(
+      async () =>
+        (await import('#/features/auth/forgotten-password/ForgotPasswordStackNavigator'))
+          .ForgotPasswordStackNavigator,
+    ),
+    title: 'login.forgotPassword',
+    options: noHeader,
+  },
   { name: 'AccountStack', gate: 'in', options: noHeader },
   { name: 'PreferencesModal', title: 'navigation.preferences' },
   { name: 'CashierRouterModal', gate: 'in', options: fadingOverlay },
@@ -87,8 +97,22 @@ export const MODAL_ROUTES: readonly ModalRoute[] = [
     ),
     options: { ...noHeader, ...noSwipe, title: 'Application Updating' },
   },
-  { name: 'VerifyOtpCodeOnLoginModal', title: 'multiFactorAuth.approveSignInRequest' },
-  { name: 'VerifyAppCodeOnLoginModal', title: 'multiFactorAuth.approveSignInRequest' },
+  {
+    name: 'VerifyOtpCodeOnLoginModal',
+    screen: lazyScreen(
+      async () =>
+        (await import('#/features/auth/second-factor/VerifyOtpCodeOnLoginScreen')).VerifyOtpCodeOnLoginScreen,
+    ),
+    title: 'multiFactorAuth.approveSignInRequest',
+  },
+  {
+    name: 'VerifyAppCodeOnLoginModal',
+    screen: lazyScreen(
+      async () =>
+        (await import('#/features/auth/second-factor/VerifyAppCodeOnLoginScreen')).VerifyAppCodeOnLoginScreen,
+    ),
+    title: 'multiFactorAuth.approveSignInRequest',
+  },
   { name: 'SplashGameModal', options: noHeader },
   { name: 'BottomSheetLanguageSelectionModal', gate: 'out', options: instantOverlay },
   { name: 'PDFReaderModal', options: noHeader },
