@@ -1,5 +1,8 @@
 import { addDays, format, subYears } from 'date-fns';
+import { getLogger } from '#/core/logger/logger';
+import { staticFilesApi } from '#/core/requests/static-files';
 import { provideService } from '#/core/services';
+import { getStore } from '#/core/store/store';
 import { type FormFields, initFormData, initFormErrors, validateFormAsync } from './form-state';
 import { extractErrorFieldName, extractErrorKey } from './platform-errors';
 import { object, string } from './schema';
@@ -69,6 +72,30 @@ test('a player comes of age on the birthday itself', async () => {
   expect(await errorOf(schema, bornAfter(0))).toBeUndefined();
   expect(await errorOf(schema, bornAfter(1))).toBe('errors.dob18Required');
   expect(await errorOf(schema, 'soon')).toBeUndefined();
+});
+
+test("the operator's own rule for a field goes by the companion's country, else by the market", async () => {
+  const zip = {
+    length: { ca: { min: 6, max: 7 }, default: { min: 4, max: 5 } },
+    pattern: { ca: '/^[A-Z]/' },
+  };
+  const broken = { pattern: { default: '(' } };
+  await getStore().dispatch(
+    staticFilesApi.util.upsertQueryData('getMobileAppGlobalConfig', undefined, {
+      validation_rules: { zip, city: broken },
+    }),
+  );
+  const check = (form: Record<string, string>) =>
+    validateAsync(object({ zip: string().fieldValidation('errors.zipCodeRequired') }), form);
+  expect(await check({ zip: '00130' })).toEqual({});
+  expect(await check({ zip: '001300' })).toEqual({ zip: 'errors.inputInvalid' });
+  expect(await check({ zip: 'M5H2M9', countryISOCode: 'CA' })).toEqual({});
+  expect(await check({ zip: '5H2M9M', countryISOCode: 'CA' })).toEqual({ zip: 'errors.inputInvalid' });
+
+  const logged = jest.spyOn(getLogger(), 'error').mockImplementation();
+  const city = object({ city: string().fieldValidation('errors.cityRequired') });
+  expect(await validateAsync(city, { city: 'Helsinki' })).toEqual({});
+  expect(logged).toHaveBeenCalledTimes(1);
 });
 
 test('a back end is asked about what passes here; one that is silent lets the value pass', async () => {
