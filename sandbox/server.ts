@@ -8,6 +8,7 @@ import { serveBackOffice } from './routes/back-office';
 import { serveControl } from './routes/control';
 import { serveFrontEnd } from './routes/front-end';
 import { servePlatformLayer } from './routes/platform-layer';
+import { serveRecords } from './routes/records';
 import { serveStaticFiles } from './routes/static-files';
 import { serveSockets } from './sockets/sockets';
 import { World } from './world/world';
@@ -43,6 +44,7 @@ export async function startSandbox({ port, bundler }: SandboxOptions): Promise<S
   servePlatformLayer(server, world);
   serveStaticFiles(server, world);
   serveAppPackages(server, world);
+  serveRecords(server);
   serveAppPages(server, world, bundler);
   serveSockets(server, world);
 

@@ -90,7 +90,7 @@ export interface Services {
   firebaseContext: {
     get(): {
       sessionId?: string;
-      isMessagingPermissionGranted: boolean;
+      isMessagingPermissionGranted?: boolean;
       initialized: boolean;
       firebaseUserId?: string;
     };
