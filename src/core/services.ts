@@ -66,7 +66,6 @@ export interface Services {
       isQuickDeposit?: boolean;
     }): void;
     dispatchTrackingOstrixCashierWithdrawal(withdrawal: { txDetails?: CashierTransaction }): void;
-    dispatchTrackingUiModal(label: string, action: 'Open' | 'Close', meta?: Record<string, unknown>): void;
     dispatchTrackingUiInteractionTrackableElement(element: { id: string }): void;
     dispatchTrackingEventViewChange(views: { viewName: string; prevViewName: string }): void;
     dispatchTrackingLoginError(
@@ -113,6 +112,8 @@ export interface Services {
   support: {
     openChat(): Promise<void>;
     presentHelpCenter(): Promise<void>;
+    /** Takes an address or a whole "mailto:" link; by default the support address. */
+    openEmail(address?: string): Promise<void>;
   };
   /** Whether a value typed into a form will do; each rejects when no answer comes. */
   fieldChecks: {
@@ -140,6 +141,8 @@ export interface Services {
   };
   chat: {
     initialize(): Promise<void>;
+    /** At once, unlike `support.openChat`, which first shows a waiting withdrawal. */
+    openChat(): Promise<void>;
     resetState(): void;
   };
   jackpots: {

@@ -11,7 +11,13 @@ export interface BuildAppConfig {
   defaultBrandWebsiteUrl: string;
   /** Links that begin with it open inside the app. */
   brandWebsiteUrlPattern: string;
+  /** Where the phone's store offers payment apps. */
+  storeUrl: string;
   deeplinkingPrefixes: string[];
+  /** Host of the chat provider's help pages, which the app shows itself. */
+  helpCenterHost?: string;
+  /** Where TvBet games come from unless their session names another server; ends with a slash. */
+  tvBetServer?: string;
   HOST_BASIC_AUTH_TOKEN?: string;
   /** For the web views that load front-end pages. */
   HOST_BASIC_AUTH_CREDENTIALS: { username: string; password: string };

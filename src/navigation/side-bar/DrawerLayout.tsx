@@ -36,12 +36,16 @@ export function DrawerLayout({ children }: { children: ReactNode }) {
       onDrawerClose={() => setIsOpen(false)}
       onDrawerStateChanged={onStateChanged}
       renderNavigationView={() => (
-        <View aria-hidden={!isInSight} style={[styles.panel, !isInSight && concealed]}>
+        <View aria-hidden={!isInSight} style={[styles.fill, !isInSight && concealed]}>
           <SideBar />
         </View>
       )}
     >
-      {children}
+      <View aria-hidden={isInSight} style={styles.fill}>
+        {children}
+      </View>
+      {/* A touch beside the open side bar only closes it. */}
+      {isInSight && <View style={StyleSheet.absoluteFill} />}
     </SlidingDrawer>
   );
 }
@@ -57,4 +61,4 @@ function useBackToClose(isOpen: boolean): void {
   }, [isOpen]);
 }
 
-const styles = StyleSheet.create({ panel: { flex: 1 } });
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -2,8 +2,7 @@ import { StyleSheet } from 'react-native';
 import { NAVIGATION_ITEMS } from '#/constants/markets';
 import { CASHIER_MODE } from '#/constants/payments';
 import { lookup } from '#/constants/table';
-import { selectIsLoggedIn } from '#/core/localisation/selectors';
-import { RootNavigation } from '#/core/navigation/root-navigation';
+import { selectAppLang, selectIsLoggedIn } from '#/core/localisation/selectors';
 import {
   selectIsCrashMenuItemVisible,
   selectMultiLanguageSupport,
@@ -20,11 +19,15 @@ import { Divider } from '#/ui/theme/Divider';
 import { scale } from '#/ui/theme/sizes';
 import { MENU_ROWS, type MenuRow } from './menu-rows';
 import { SideBarListItem } from './SideBarListItem';
+import { SideMenuDropdownItem } from './SideMenuDropdownItem';
+
+const CHAT_ENABLED_MARKETS = ['ca', 'on'];
 
 /** First what the login state calls for, then what the operator listed for the market. */
 export function SideMenuItems() {
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const configured = useAppSelector(selectSideBarConfigByLangAndAuth);
+  const language = useAppSelector(selectAppLang);
   const hasLanguageChoice = useAppSelector(selectMultiLanguageSupport);
 
   return (
@@ -40,6 +43,8 @@ export function SideMenuItems() {
       <Divider style={styles.divider} />
       <Rows keys={configured?.top} />
       <Rows keys={configured?.middle} />
+      <SideMenuDropdownItem />
+      {CHAT_ENABLED_MARKETS.includes(language) && <Rows keys={[NAVIGATION_ITEMS.CHAT]} />}
       {hasLanguageChoice && <Rows keys={[NAVIGATION_ITEMS.PREFERENCES]} />}
       <Rows keys={configured?.bottom} />
     </>
@@ -58,14 +63,14 @@ function Rows({ keys = [] }: { keys?: readonly SideBarEntry[] }) {
   });
 }
 
-const Item = ({ id, icon, preferFontIcon, label, trackId, screen, params }: MenuRow) => (
+const Item = ({ id, icon, preferFontIcon, label, trackId, onPress }: MenuRow) => (
   <SideBarListItem
     testID={`SideMenu-${id}-item`}
     icon={
       <BrandIcon name={icon} size={scale(22)} color={AppColors.tabBarItem} preferFontIcon={preferFontIcon} />
     }
     trackId={trackId}
-    onPress={() => RootNavigation.navigate(screen, params)}
+    onPress={onPress}
   >
     {translate(label)}
   </SideBarListItem>

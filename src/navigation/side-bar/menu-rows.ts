@@ -1,6 +1,9 @@
 import { NAVIGATION_ITEMS } from '#/constants/markets';
 import { CASHIER_MODE, type CashierMode } from '#/constants/payments';
 import { ELEMENT_ID } from '#/constants/tracking';
+import { RootNavigation } from '#/core/navigation/root-navigation';
+import { service } from '#/core/services';
+import { nextTick } from '#/core/utils/timing';
 
 export interface MenuRow {
   /** Part of the test id. */
@@ -11,11 +14,12 @@ export interface MenuRow {
   /** A translation key. */
   label: string;
   trackId?: string;
-  screen: string;
-  params?: object;
+  onPress: () => void;
   /** What of the cashier has to be open to the player. */
   cashierMode?: CashierMode;
 }
+
+const to = (screen: string, params?: object) => () => RootNavigation.navigate(screen, params);
 
 /** What can stand in the side menu, by its key in the operator's configuration. */
 export const MENU_ROWS: Readonly<Record<string, MenuRow>> = {
@@ -24,63 +28,58 @@ export const MENU_ROWS: Readonly<Record<string, MenuRow>> = {
     icon: 'Enter',
     label: 'navigation.login',
     trackId: ELEMENT_ID.LOGIN_BUTTON,
-    screen: 'LoginModal',
+    onPress: to('LoginModal'),
   },
   [NAVIGATION_ITEMS.SIGNUP]: {
     id: 'signup',
     icon: 'Person-Add',
     label: 'navigation.signup',
     trackId: ELEMENT_ID.REGISTER_BUTTON,
-    screen: 'RegistrationModal',
+    onPress: to('RegistrationModal'),
   },
   [NAVIGATION_ITEMS.USERDASHBOARD]: {
     id: 'dashboard',
     icon: 'House',
     label: 'navigation.home',
     trackId: ELEMENT_ID.DASHBOARD,
-    screen: 'TabStack',
-    params: { screen: 'HomeTab' },
+    onPress: to('TabStack', { screen: 'HomeTab' }),
   },
   [NAVIGATION_ITEMS.DEPOSIT]: {
     id: 'deposit',
     icon: 'Card-Deposit',
     label: 'navigation.deposit',
     trackId: NAVIGATION_ITEMS.DEPOSIT,
-    screen: 'CashierRouterModal',
     cashierMode: CASHIER_MODE.DEPOSIT,
-    params: { offerBonusSelectionModal: true },
+    onPress: to('CashierRouterModal', { offerBonusSelectionModal: true }),
   },
   [NAVIGATION_ITEMS.WITHDRAWAL]: {
     id: 'withdrawal',
     icon: 'Card-Withdraw',
     label: 'navigation.withdrawal',
     trackId: NAVIGATION_ITEMS.WITHDRAWAL,
-    screen: 'CashierRouterModal',
     cashierMode: CASHIER_MODE.WITHDRAWAL,
-    params: { method: CASHIER_MODE.WITHDRAWAL },
+    onPress: to('CashierRouterModal', { method: CASHIER_MODE.WITHDRAWAL }),
   },
   [NAVIGATION_ITEMS.CASINO]: {
     id: 'casino',
     icon: 'Cherries',
     label: 'navigation.casino',
     trackId: ELEMENT_ID.CASINO,
-    screen: 'TabStack',
-    params: { screen: 'CasinoTab' },
+    onPress: to('TabStack', { screen: 'CasinoTab' }),
   },
   [NAVIGATION_ITEMS.LIVECASINO]: {
     id: 'livecasino',
     icon: 'Cards',
     label: 'navigation.livecasino',
     trackId: ELEMENT_ID.LIVE_CASINO,
-    screen: 'TabStack',
-    params: { screen: 'LiveCasinoTab' },
+    onPress: to('TabStack', { screen: 'LiveCasinoTab' }),
   },
   [NAVIGATION_ITEMS.PROMOTIONS]: {
     id: 'promotions',
     icon: 'Megaphone',
     label: 'navigation.promotions',
     trackId: ELEMENT_ID.PROMOTIONS,
-    screen: 'PromotionsStack',
+    onPress: to('PromotionsStack'),
   },
   [NAVIGATION_ITEMS.PREFERENCES]: {
     id: 'preferences',
@@ -88,22 +87,27 @@ export const MENU_ROWS: Readonly<Record<string, MenuRow>> = {
     preferFontIcon: false,
     label: 'navigation.preferences',
     trackId: ELEMENT_ID.PREFERENCES,
-    screen: 'PreferencesModal',
+    onPress: to('PreferencesModal'),
+  },
+  [NAVIGATION_ITEMS.CHAT]: {
+    id: 'chat',
+    icon: 'Chat',
+    label: 'navigation.chat',
+    // Not before the drawer has closed.
+    onPress: () => nextTick(() => service('support')?.openChat(), 300),
   },
   [NAVIGATION_ITEMS.HELP]: {
     id: 'help',
     icon: 'Help',
     label: 'navigation.help',
     trackId: ELEMENT_ID.HELP,
-    screen: 'FAQStack',
-    params: { screen: 'FAQCategoriesModal' },
+    onPress: to('FAQStack', { screen: 'FAQCategoriesModal' }),
   },
   [NAVIGATION_ITEMS.CRASH_GAMES]: {
     id: 'crashgames',
     icon: 'TrendUp',
     label: 'navigation.crashgames',
     trackId: ELEMENT_ID.CRASH_GAMES,
-    screen: 'TabStack',
-    params: { screen: 'CrashGamesTab' },
+    onPress: to('TabStack', { screen: 'CrashGamesTab' }),
   },
 };

@@ -1,0 +1,48 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { navigationRef, RootNavigation } from '#/core/navigation/root-navigation';
+import { getDefaultNavigationProps } from './header-options';
+
+const Main = createNativeStackNavigator();
+const Account = createNativeStackNavigator();
+const Page = () => null;
+
+const AccountStack = () => (
+  <Account.Navigator screenOptions={getDefaultNavigationProps}>
+    <Account.Screen name="Menu" component={Page} />
+    <Account.Screen name="Profile" component={Page} />
+    <Account.Screen name="Address" component={Page} />
+  </Account.Navigator>
+);
+
+const current = () => navigationRef.getCurrentRoute()?.name;
+const press = (testID: string) =>
+  act(async () => {
+    fireEvent.click(screen.getAllByTestId(testID).at(-1)!);
+    await new Promise((resolve) => setTimeout(resolve, 5));
+  });
+
+test('in a nested stack "back" goes one step, "close" leaves it from every screen but the first', async () => {
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Main.Navigator screenOptions={{ headerShown: false }}>
+        <Main.Screen name="TabStack" component={Page} />
+        <Main.Screen name="AccountStack" component={AccountStack} />
+      </Main.Navigator>
+    </NavigationContainer>,
+  );
+  act(() => RootNavigation.navigate('AccountStack', { screen: 'Menu' }));
+  expect(screen.queryByTestId('Header-close-button')).toBeNull();
+
+  const closeSideEffect = jest.fn();
+  act(() => RootNavigation.navigate('Profile'));
+  act(() => RootNavigation.navigate('Address', { closeSideEffect }));
+  await press('Header-back-button');
+  expect(current()).toBe('Profile');
+
+  act(() => RootNavigation.navigate('Address', { closeSideEffect }));
+  await press('Header-close-button');
+  expect(current()).toBe('TabStack');
+  expect(closeSideEffect).toHaveBeenCalledTimes(1);
+});
