@@ -1,0 +1,32 @@
+import { expect, logIn, test } from './journey';
+
+test('a visitor finds the way by the side menu, which takes no touch meant for nothing', async ({ page }) => {
+  await page.goto('/');
+  const menu = page.getByTestId('SideBar-root');
+  await page.getByTestId('CasinoTab').click();
+  await expect(menu).toBeHidden();
+
+  await page.getByTestId('SideBarTab').click();
+  await expect(menu.getByTestId('SideMenu-deposit-item')).toHaveCount(0);
+  // Beside the open menu lies a game.
+  await page.touchscreen.tap(40, 400);
+  await expect(menu).toBeHidden();
+  await expect(page.getByTestId('CasinoTab')).toHaveAttribute('aria-selected', 'true');
+
+  await page.getByTestId('SideBarTab').click();
+  await menu.getByTestId('SideMenu-livecasino-item').click();
+  await expect(menu).toBeHidden();
+  await expect(page.getByTestId('CasinoTab')).toHaveAttribute('aria-selected', 'false');
+});
+
+test('a player sees the money and what is asked for, and logs out', async ({ page }) => {
+  await page.goto('/');
+  await logIn(page, 'eva@example.com');
+  await page.getByTestId('SideBarTab').click();
+  await expect(page.getByTestId('CashBalanceSection')).toContainText('250');
+  await expect(page.getByTestId('VerificationNeeded-button')).toBeVisible();
+
+  await page.getByTestId('SideMenu-logout-item').click();
+  await expect(page.getByTestId('SignupTab')).toBeVisible();
+  await expect(page.getByTestId('SideBar-root')).toBeHidden();
+});
