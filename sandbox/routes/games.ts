@@ -7,7 +7,7 @@ import type { LiveStream } from '../../src/core/store/live-streams';
 import { playRound } from '../back-office/funds';
 import { gameThemes, type Theme } from '../content/game-themes';
 import type { SandboxGame } from '../content/games';
-import { drawBadge, drawGame, drawHero } from '../content/games-artwork/picture';
+import { drawBadge, drawGame, drawHero, TILE_PROPORTION } from '../content/games-artwork/picture';
 import { splashGames } from '../content/gamification';
 import { pick, shuffle } from '../content/seeded-random';
 import type { Player } from '../world/players';
@@ -36,30 +36,31 @@ interface Sizes {
 
 /** As the image CDN does: cropped to the wanted pixels, with a badge blended in. */
 function servePictures(server: FastifyInstance, world: World): void {
-  const drawings = new Map<string, Promise<Buffer>>();
+  const pictures = new Map<string, Promise<Buffer>>();
   server.get<{ Params: { file: string }; Querystring: Sizes }>(
     '/games/:file',
-    async ({ params, query }, reply) => {
+    async ({ url, params, query }, reply) => {
       const game = world.games.find(({ slug }) => params.file.startsWith(`${slug}.`));
       if (!game) return reply.code(404).send();
-      const drawing = drawings.get(game.slug) ?? drawGame({ ...game, provider: game.provider?.name });
-      drawings.set(game.slug, drawing);
-
-      const badge = query.blend?.match(/([\w-]+)\.png$/)?.[1];
-      const whole = sharp(await drawing);
-      if (badge) whole.composite([{ input: drawBadge(badge), gravity: 'northeast' }]);
-      const picture = sharp(await whole.png({ compressionLevel: 1 }).toBuffer());
-      const [width, height] = [query.w, query.h].map((pixels) =>
-        pixels ? Math.min(Number(pixels), 1200) : undefined,
-      );
-      if (width || height) picture.resize({ width, height, fit: 'cover' });
-      if (query.blur) picture.blur(1);
+      const picture = pictures.get(url) ?? renderPicture(game, query);
+      pictures.set(url, picture);
       return reply
-        .type('image/webp')
+        .type('image/jpeg')
         .header('cache-control', 'max-age=3600')
-        .send(await picture.webp({ quality: 86 }).toBuffer());
+        .send(await picture);
     },
   );
+}
+
+async function renderPicture(game: SandboxGame, { w, h, blur, blend }: Sizes): Promise<Buffer> {
+  const [width, height] = [w, h].map((pixels) => (pixels ? Math.min(Number(pixels), 1200) : undefined));
+  const drawn = Math.ceil(Math.max(width ?? 0, (height ?? 0) / TILE_PROPORTION) || 300);
+  const picture = sharp(await drawGame({ ...game, provider: game.provider?.name }, drawn));
+  if (width || height) picture.resize({ width, height, fit: 'cover' });
+  const badge = blend?.match(/([\w-]+)\.png$/)?.[1];
+  if (badge && !blur) picture.composite([{ input: drawBadge(badge, drawn / 450), gravity: 'northeast' }]);
+  if (blur) picture.blur(1);
+  return picture.jpeg({ quality: 88 }).toBuffer();
 }
 
 /** A page of the games folder with what it needs to know written into it. */

@@ -5,9 +5,8 @@ import { pick, seededRandom } from '../seeded-random';
 import { type Hero, heroes } from './heroes';
 import { sceneries } from './scenery';
 
-/** The shape of a lobby's tile. */
-const WIDTH = 300;
-const HEIGHT = 360;
+/** Height by width of a lobby's tile. */
+export const TILE_PROPORTION = 1.2;
 
 const font = (family: string, face: string) =>
   join(dirname(require.resolve(`@expo-google-fonts/${family}/package.json`)), face);
@@ -42,7 +41,7 @@ export interface Subject {
 }
 
 /** A game's picture as a lobby shows it: the sky of its family, one thing before it, and the name. */
-export async function drawGame({ name, theme, provider = '' }: Subject): Promise<Buffer> {
+export async function drawGame({ name, theme, provider = '' }: Subject, width: number): Promise<Buffer> {
   const { heroes: things, scenery, palettes, lettering }: Omit<Theme, 'first' | 'second'> = gameThemes[theme];
   const random = seededRandom(name);
   const [sky, horizon, main, second] = pick(random, palettes);
@@ -50,7 +49,7 @@ export async function drawGame({ name, theme, provider = '' }: Subject): Promise
   const tilt = (random() * 24 - 12).toFixed(1);
   const edge = EDGE.map(([x, y]) => `<use xlink:href="#edge" x="${x}" y="${y}"/>`).join('');
 
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${WIDTH * 1.5}" height="${HEIGHT * 1.5}" viewBox="0 0 ${WIDTH} ${HEIGHT}">
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${Math.round(width * TILE_PROPORTION)}" viewBox="0 0 300 360">
 <defs>
 <linearGradient id="sky" x2="0" y2="1"><stop stop-color="${sky}"/><stop offset=".75" stop-color="${horizon}"/></linearGradient>
 <linearGradient id="main" x2=".3" y2="1"><stop stop-color="#fff"/><stop offset=".3" stop-color="${main}"/><stop offset="1" stop-color="${main}"/></linearGradient>
@@ -59,8 +58,8 @@ export async function drawGame({ name, theme, provider = '' }: Subject): Promise
 <linearGradient id="letters" x2="0" y2="1"><stop stop-color="#fff"/><stop offset=".45" stop-color="#fff"/><stop offset="1" stop-color="${main}"/></linearGradient>
 <radialGradient id="glow"><stop stop-color="#fff" stop-opacity=".85"/><stop offset=".5" stop-color="${main}" stop-opacity=".35"/><stop offset="1" stop-color="${main}" stop-opacity="0"/></radialGradient>
 <radialGradient id="shade"><stop offset=".3" stop-color="${sky}" stop-opacity=".75"/><stop offset="1" stop-color="${sky}" stop-opacity="0"/></radialGradient>
-<image id="edge" xlink:href="${await setTitle(name, lettering, sky)}" x="18" y="229" width="264" height="104"/>
-<mask id="title"><image xlink:href="${await setTitle(name, lettering, 'white')}" x="18" y="229" width="264" height="104"/></mask>
+<image id="edge" xlink:href="${await setTitle(name, lettering, sky, width)}" x="18" y="229" width="264" height="104"/>
+<mask id="title"><image xlink:href="${await setTitle(name, lettering, 'white', width)}" x="18" y="229" width="264" height="104"/></mask>
 </defs>
 <rect width="300" height="360" fill="url(#sky)"/>
 ${sceneries[scenery](random, sky)}
@@ -74,7 +73,7 @@ ${edge}
 <rect x="18" y="229" width="264" height="104" fill="url(#letters)" mask="url(#title)"/>
 <text x="150" y="350" text-anchor="middle" font-family="Helvetica, Arial, sans-serif" font-size="10" letter-spacing="2" fill="#fff" opacity=".75">${provider.toUpperCase()}</text>
 </svg>`;
-  return sharp(Buffer.from(svg)).png({ compressionLevel: 1 }).toBuffer();
+  return Buffer.from(svg);
 }
 
 type Colours = readonly [ink: string, main: string, second: string];
@@ -89,32 +88,38 @@ export function drawHero(hero: Hero, [ink, main, second]: Colours): string {
 const badgeColours: Record<string, string> = { new: '#e8262d', jackpot: '#b8860b' };
 
 /** A small mark for the corner of a picture. */
-export function drawBadge(name: string): Buffer {
+export function drawBadge(name: string, scale: number): Buffer {
   const text = name.toUpperCase();
   const width = 30 + text.length * 13;
-  return Buffer.from(`<svg xmlns="http://www.w3.org/2000/svg" width="${width + 10}" height="46">
+  return Buffer.from(`<svg xmlns="http://www.w3.org/2000/svg" width="${(width + 10) * scale}" height="${46 * scale}" viewBox="0 0 ${width + 10} 46">
 <rect y="10" width="${width}" height="34" rx="17" fill="${badgeColours[name] ?? '#0b2a3c'}" stroke="#fff" stroke-width="2"/>
 <text x="${width / 2}" y="34" text-anchor="middle" font-family="Helvetica, Arial, sans-serif" font-weight="700" font-size="18" fill="#fff">${text}</text>
 </svg>`);
 }
 
 /** Letters on nothing, as large as their box allows, in lines of like length. */
-async function setTitle(name: string, lettering: Lettering, colour: string): Promise<string> {
+async function setTitle(
+  name: string,
+  lettering: Lettering,
+  colour: string,
+  picture: number,
+): Promise<string> {
   const { name: family, file, capitals } = letterings[lettering];
+  const [width, height] = [264, 104].map((units) => Math.ceil((units / 300) * picture));
   const text = breakLines(capitals ? name.toUpperCase() : name).replace(/&/g, '&amp;');
   const letters = await sharp({
     text: {
       text: `<span foreground="${colour}">${text}</span>`,
-      font: family,
+      font: `${family} 48`,
       fontfile: file,
-      width: 528,
-      height: 208,
+      // Fitting letters to a box takes ten times as long as scaling them afterwards.
+      dpi: 110,
       align: 'centre',
       rgba: true,
     },
   })
-    .resize(528, 208, { fit: 'contain', background: '#0000' })
-    .png()
+    .resize(width, height, { fit: 'contain', background: '#0000' })
+    .png({ compressionLevel: 1 })
     .toBuffer();
   return `data:image/png;base64,${letters.toString('base64')}`;
 }
