@@ -4,6 +4,10 @@ import { gzipSync } from 'node:zlib';
 import { type Browser, chromium } from '@playwright/test';
 import { readStartScripts } from '../sandbox/routes/app-pages';
 import { startSandbox } from '../sandbox/server';
+import { measureCatalogue } from './catalogue';
+import type { ReadTimes } from './reads';
+import { countDroppedFrames, openLongLobby, openPlainTiles } from './scrolling';
+import { QUIET_TIME, timeToSearchResults } from './searching';
 
 const rounds = 7;
 const dist = join(__dirname, '../dist');
@@ -27,6 +31,30 @@ async function main(): Promise<void> {
   }
   report('Time to first drawing', 'ms', median(app), median(empty));
 
+  const filtering: number[] = [];
+  const parsing: number[] = [];
+  for (let round = 0; round < rounds; round += 1) {
+    const times = await measureCatalogue();
+    filtering.push(times.filtering);
+    parsing.push(times.parsing);
+  }
+  report('Filtering 10,000 games, to parsing', 'ms', median(filtering), median(parsing));
+
+  const lobby: number[] = [];
+  const plain: number[] = [];
+  const search: number[] = [];
+  for (let round = 0; round < 3; round += 1) {
+    lobby.push(await countDroppedFrames(await openLongLobby(browser, sandbox)));
+    plain.push(await countDroppedFrames(await openPlainTiles(browser, sandbox)));
+    search.push(await timeToSearchResults(browser, sandbox));
+  }
+  report('Dropped frames in a long lobby', '%', median(lobby), median(plain));
+  report('Last keystroke to search results', 'ms', median(search), QUIET_TIME);
+
+  const { bare, fresh, cached } = await measureReads(browser, sandbox.origin);
+  report('Reading from a back end, to bare HTTP', 'µs', median(fresh), median(bare));
+  report('Reading from the cache, to bare HTTP', 'µs', median(cached), median(bare));
+
   await browser.close();
   await sandbox.close();
 }
@@ -49,6 +77,14 @@ async function timeToFirstDrawing(browser: Browser, address: string): Promise<nu
   );
   await page.close();
   return time;
+}
+
+async function measureReads(browser: Browser, origin: string): Promise<ReadTimes> {
+  const page = await browser.newPage();
+  await page.goto(`${origin}/reads`);
+  const times = await page.evaluate<ReadTimes>('measureReads()');
+  await page.close();
+  return times;
 }
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;

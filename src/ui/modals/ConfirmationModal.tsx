@@ -41,9 +41,10 @@ const overlay = createOverlay<Handle>((covered) => {
 /** The app's dialog, raised from anywhere. */
 export const ConfirmationModal = {
   show: (options: ConfirmationModalOptions) => overlay.current()?.show(options),
-  /** Resolves when the dialog has faded out, so that the next surface can open. */
-  hide() {
-    overlay.current()?.hide();
+  /** Resolves when the dialog has faded out, so that the next surface can open. A name spares every other dialog. */
+  hide(name?: string) {
+    const dialog = overlay.current();
+    if (name === undefined || dialog?.name === name) dialog?.hide();
     return sleep(DISPLAY_DELAY);
   },
 };
@@ -130,7 +131,7 @@ function ConfirmationModalDisplay({
                 // A screen reader presses without a release.
                 onPress={(event) => {
                   button.onPress?.(event);
-                  hideModal();
+                  if (!button.onPressOut) hideModal();
                 }}
               />
             ))}

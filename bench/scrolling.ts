@@ -1,0 +1,88 @@
+import type { Browser, Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox/server';
+import type { LobbyConfig } from '../src/api/static-files/types';
+
+const SECTIONS = 60;
+const GAMES_IN_A_SECTION = 40;
+const viewport = { width: 412, height: 915 };
+const phone = { viewport, hasTouch: true, isMobile: true };
+
+/** Drawing pictures is the sandbox's work, not the app's: every game gets the same one. */
+const PICTURE = Buffer.from(
+  '<svg xmlns="http://www.w3.org/2000/svg" width="100" height="120"><rect width="100" height="120" fill="#a36"/></svg>',
+);
+
+async function newPhone(browser: Browser): Promise<Page> {
+  const page = await browser.newPage(phone);
+  await page.route('**/games/*.jpg*', (route) =>
+    route.fulfill({
+      contentType: 'image/svg+xml',
+      body: PICTURE,
+      headers: { 'cache-control': 'max-age=600' },
+    }),
+  );
+  return page;
+}
+
+export async function openLongLobby(browser: Browser, { origin, world }: Sandbox): Promise<Page> {
+  const games = world.games.filter(({ isLiveGame }) => !isLiveGame);
+  const lobby: LobbyConfig = {
+    sections: Array.from({ length: SECTIONS }, (_, index) => ({
+      id: index,
+      name: `Section ${index}`,
+      localizedName: `Section ${index}`,
+      order: index,
+      mobileRowCount: 2,
+      games: Array.from({ length: GAMES_IN_A_SECTION }, (_, position) => ({
+        id: games[(index * 7 + position) % games.length]?.id ?? 0,
+      })),
+    })),
+  };
+  const page = await newPhone(browser);
+  await page.route('**/lobby/casino_*', (route) => route.fulfill({ json: lobby }));
+  await page.goto(`${origin}/casino`);
+  await page.getByRole('heading', { name: 'Section 1', exact: true }).waitFor();
+  await page.waitForTimeout(2000);
+  return page;
+}
+
+/** As many tiles as the lobby has, each no more than a picture and two lines, in a page of nothing else. */
+export async function openPlainTiles(browser: Browser, { origin }: Sandbox): Promise<Page> {
+  const tile = '<div class="tile"><img src="/games/plain.jpg"><b>Name</b><br>Provider</div>';
+  const column = `<div>${tile}${tile}</div>`;
+  const section = `<h2>Section</h2><div class="strip">${column.repeat(GAMES_IN_A_SECTION / 2)}</div>`;
+  const page = await newPhone(browser);
+  await page.route('**/plain', (route) =>
+    route.fulfill({
+      contentType: 'text/html',
+      body: `<!doctype html><meta name="viewport" content="width=device-width">
+        <style>.strip { display: flex; overflow-x: auto; gap: 8px } .tile img { width: 119px; height: 143px }</style>
+        ${section.repeat(SECTIONS)}`,
+    }),
+  );
+  await page.goto(`${origin}/plain`);
+  await page.waitForTimeout(1000);
+  return page;
+}
+
+/** The share of frames, in per cent, that a phone four times slower than this machine misses in a long swipe. */
+export async function countDroppedFrames(page: Page): Promise<number> {
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  const frames = page.evaluate(async () => {
+    const times = [performance.now()];
+    while ((times.at(-1) ?? 0) - (times[0] ?? 0) < 5000) times.push(await new Promise(requestAnimationFrame));
+    return times;
+  });
+  await devTools.send('Input.synthesizeScrollGesture', {
+    x: viewport.width / 2,
+    y: viewport.height / 2,
+    yDistance: -9000,
+    speed: 2000,
+    gestureSourceType: 'mouse',
+  });
+  const times = await frames;
+  await page.close();
+  const due = ((times.at(-1) ?? 0) - (times[0] ?? 0)) / (1000 / 60);
+  return Math.max(0, 100 * (1 - (times.length - 1) / due));
+}

@@ -1,0 +1,2 @@
+export { MyBalance } from './MyBalance';
+export { LAYOUT_TRANSITION, MY_BALANCE_HEIGHT } from './settings';

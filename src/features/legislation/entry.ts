@@ -1,0 +1,2 @@
+export { LegislationLogo, LegislationLogoVariant } from './LegislationLogo';
+export { LegislationSelector } from './LegislationSelector';

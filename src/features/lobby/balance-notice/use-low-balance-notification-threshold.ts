@@ -1,0 +1,40 @@
+import { subMonths } from 'date-fns';
+import { useEffect } from 'react';
+import { useLazyGetTransactionHistoryQuery } from '#/api/back-office/funds';
+import { inSeconds } from '#/api/back-office/post';
+import { PAYMENT_TRANSACTION_TYPES } from '#/constants/payments';
+import { useUserCurrency } from '#/core/hooks/use-currency';
+import { selectAccountCreatedDate, selectIsLoggedIn } from '#/core/localisation/selectors';
+import { useBalanceConfig } from '#/core/static-config/hooks';
+import { useAppSelector } from '#/core/store/hooks';
+import { getAverageDeposit, getThreshold } from './threshold';
+
+const appStart = Date.now();
+
+/** Worked out from the player's own deposits; 0 until then. */
+export function useLowBalanceNotificationThreshold(): number {
+  const isLoggedIn = useAppSelector(selectIsLoggedIn);
+  const createdTime = useAppSelector(selectAccountCreatedDate);
+  const currency = useUserCurrency()?.toLowerCase() ?? '';
+  const { depositTargets, averageDeposits } = useBalanceConfig().data ?? {};
+  const depositSize = depositTargets?.depositSize;
+  const [fetchHistory, { data: deposits }] = useLazyGetTransactionHistoryQuery();
+
+  useEffect(() => {
+    if (!isLoggedIn || !depositSize) return;
+    fetchHistory(
+      {
+        historyType: 'account',
+        transactionTypes: [PAYMENT_TRANSACTION_TYPES.DEPOSIT],
+        size: depositSize,
+        startDate: inSeconds(createdTime ?? subMonths(appStart, 3)),
+        endDate: inSeconds(Date.now()),
+      },
+      true,
+    );
+  }, [isLoggedIn, depositSize, createdTime]);
+
+  const thresholds = averageDeposits?.[currency] ?? averageDeposits?.default;
+  const average = deposits && getAverageDeposit(deposits, depositTargets);
+  return thresholds && average ? getThreshold(average, thresholds) : 0;
+}

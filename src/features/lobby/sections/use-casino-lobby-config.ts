@@ -1,0 +1,50 @@
+import { useMemo } from 'react';
+import { useGetLastPlayedGamesByLobby } from '#/api/platform-layer/use-games';
+import { useGetLobbyConfigQuery } from '#/api/static-files/endpoints';
+import type { LobbySectionConfig } from '#/api/static-files/types';
+import type { StandardLobby } from '#/constants/games';
+import { useFeatureFlags } from '#/core/app-slice/feature-flags';
+import { selectAppLang } from '#/core/localisation/selectors';
+import { selectCountryByIp } from '#/core/remote-config/selectors';
+import { skipToken, useAppSelector } from '#/core/store/hooks';
+import { selectGameById, useGamesList } from '#/features/games/entry';
+import { ALL_GAMES_CATEGORY_ID, buildSections, LAST_PLAYED_GAMES_CATEGORY_ID } from './build-sections';
+
+/** The lobby's sections; absent until it is known what the player played last. */
+export function useCasinoLobbyConfig(lobbyName: StandardLobby) {
+  const lang = useAppSelector(selectAppLang);
+  const countryByIp = useAppSelector(selectCountryByIp);
+  const hasLiveStreams = Boolean(useFeatureFlags()?.livespins);
+  const { data: lobby, ...query } = useGetLobbyConfigQuery(
+    countryByIp ? { lobbyName, lang, countryByIp } : skipToken,
+  );
+  const lastPlayed = useGetLastPlayedGamesByLobby(lobbyName);
+  const lastPlayedCount = lastPlayed.data?.length ?? 0;
+
+  return {
+    ...query,
+    sections: lastPlayed.isLoading
+      ? undefined
+      : buildSections({ lobbyName, lobby, lastPlayedCount, hasLiveStreams }),
+    refetch() {
+      for (const source of [query, lastPlayed]) if (!source.isUninitialized) source.refetch();
+    },
+  };
+}
+
+const ALWAYS_SHOWN = [ALL_GAMES_CATEGORY_ID, LAST_PLAYED_GAMES_CATEGORY_ID];
+
+/** Those with something to show; the operator lists games that may be closed to this player. */
+export function useShownSections(sections: LobbySectionConfig[] | undefined) {
+  const catalogue = useGamesList();
+  // By hand, because the look-up reads the catalogue without being given it.
+  return useMemo(
+    () =>
+      catalogue?.length
+        ? sections?.filter(
+            ({ name, games }) => ALWAYS_SHOWN.includes(name) || games.some(({ id }) => selectGameById(id)),
+          )
+        : [],
+    [sections, catalogue],
+  );
+}

@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { useCurrencySymbolByAuth } from '#/core/hooks/use-currency';
+import { formatCurrency } from '#/core/translation/currency';
+import { withEnteringAnimation } from '#/ui/animations/with-animation';
+import { AppColors } from '#/ui/theme/colors';
+import { scale } from '#/ui/theme/sizes';
+import { Text } from '#/ui/theme/Text';
+import { useGameJackpot } from './provider-jackpots';
+
+const DEFAULT_FONT_SIZE = scale(10);
+const MIN_FONT_SIZE = scale(7);
+const UNDIMINISHED_LENGTH = 12;
+
+/** Long amounts shrink a little with each character, so that they stay on the tile. */
+export const calculateJackpotTickerFontSize = ({ length }: string): number =>
+  length <= UNDIMINISHED_LENGTH
+    ? DEFAULT_FONT_SIZE
+    : Math.max(DEFAULT_FONT_SIZE - 0.6 * (length - UNDIMINISHED_LENGTH), MIN_FONT_SIZE);
+
+/** The amount to win, over the game's picture. */
+export function JackpotTicker({ gameId }: { gameId: string }) {
+  const amount = useGameJackpot(gameId);
+  return amount ? <Strip amount={amount} /> : null;
+}
+
+function Strip({ amount }: { amount: number }) {
+  const currencySymbol = useCurrencySymbolByAuth();
+  if (!currencySymbol) return null;
+  const text = formatCurrency(Math.floor(amount), currencySymbol, { stripInsignificantZeros: true });
+  const fontSize = calculateJackpotTickerFontSize(String(amount));
+  return (
+    <View style={styles.strip}>
+      {withEnteringAnimation(
+        <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={[styles.amount, { fontSize }]}>
+          {text}
+        </Text>,
+        { duration: 700, style: styles.fade },
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    position: 'absolute',
+    top: 0,
+    zIndex: 1,
+    width: '100%',
+    height: scale(22),
+    backgroundColor: AppColors.black80,
+  },
+  fade: { alignItems: 'center', justifyContent: 'center' },
+  amount: { fontWeight: '700', color: AppColors.yellow },
+});

@@ -1,0 +1,32 @@
+import { act, renderHook } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { setMobileAppConfig } from '#/core/app-slice/slice';
+import { eventBus } from '#/core/events/event-bus';
+import { getStore } from '#/core/store/store';
+import { calculateJackpotTickerFontSize } from './JackpotTicker';
+import { useGameJackpot } from './provider-jackpots';
+
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={getStore()}>{children}</Provider>;
+
+test('a tile shows its own largest jackpot, and a recycled one forgets it', () => {
+  getStore().dispatch(setMobileAppConfig({ feature_flags: { jackpot_ticker: true } }));
+  const tile = renderHook(({ gameId }) => useGameJackpot(gameId), { wrapper, initialProps: { gameId: 'a' } });
+  const emit = (...jackpotAmount: string[]) => act(() => eventBus.emit('jackpotUpdate_a', { jackpotAmount }));
+
+  emit('25.90', '950.10');
+  expect(tile.result.current).toBe(950);
+  emit();
+  emit('0', '0.00');
+  expect(tile.result.current).toBe(950);
+
+  tile.rerender({ gameId: 'b' });
+  expect(tile.result.current).toBeUndefined();
+});
+
+test('only long amounts shrink, and never below what can be read', () => {
+  const size = (length: number) => calculateJackpotTickerFontSize('9'.repeat(length));
+  expect(size(12)).toBe(size(1));
+  expect(size(13)).toBeCloseTo(size(12) - 0.6);
+  expect(size(40)).toBe(size(60));
+});

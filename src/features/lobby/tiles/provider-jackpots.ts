@@ -1,0 +1,56 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import type { JackpotGame } from '#/api/platform-layer/games';
+import { useJackpotGames } from '#/api/platform-layer/use-games';
+import { useFeatureFlags } from '#/core/app-slice/feature-flags';
+import {
+  type EventBusEvent,
+  eventBus,
+  type JackpotUpdate,
+  jackpotUpdateEvent,
+  NEW_LISTENER_ADDED,
+} from '#/core/events/event-bus';
+
+/** The last amounts of each game, for tiles that appear between two answers. */
+const latest = new Map<EventBusEvent, JackpotGame>();
+
+/** One request for the whole screen; each tile hears only of its own game. */
+export function useGamesJackpotTracker(): void {
+  const isOn = Boolean(useFeatureFlags()?.jackpot_ticker);
+  const isFocused = useIsFocused();
+  const { data } = useJackpotGames({ skip: !isOn || !isFocused });
+
+  useEffect(() => {
+    if (!isOn) return;
+    for (const jackpot of data ?? []) {
+      const event = jackpotUpdateEvent(jackpot.gameId);
+      latest.set(event, jackpot);
+      if (eventBus.listenersCount(event)) eventBus.emit(event, jackpot);
+    }
+  }, [isOn, data]);
+
+  useEffect(() => {
+    if (!isOn) return;
+    return eventBus.on(NEW_LISTENER_ADDED, (event) => {
+      const jackpot = latest.get(event);
+      if (jackpot) eventBus.emit(jackpotUpdateEvent(jackpot.gameId), jackpot);
+    });
+  }, [isOn]);
+}
+
+/** The game's largest jackpot. An answer without amounts leaves the last one standing. */
+export function useGameJackpot(gameId: string): number | undefined {
+  const isOn = Boolean(useFeatureFlags()?.jackpot_ticker);
+  const [jackpot, setJackpot] = useState<{ gameId: string; amount: number }>();
+
+  useEffect(() => {
+    if (!isOn) return;
+    return eventBus.on(jackpotUpdateEvent(gameId), ({ jackpotAmount = [] }: JackpotUpdate) => {
+      const amount = Math.max(...jackpotAmount.map((text) => Number.parseInt(text, 10)));
+      if (Number.isFinite(amount) && amount !== 0) setJackpot({ gameId, amount });
+    });
+  }, [isOn, gameId]);
+
+  // A recycled tile shows another game than the one it heard of.
+  return isOn && jackpot?.gameId === gameId ? jackpot.amount : undefined;
+}
