@@ -1,5 +1,5 @@
 import { setImmediate } from 'node:timers';
-import { act, renderHook, waitFor } from '@testing-library/react';
+import { act, configure, renderHook, waitFor } from '@testing-library/react';
 import fastify from 'fastify';
 import { Provider } from 'react-redux';
 import { serveSockets } from '#/../sandbox/sockets/sockets';
@@ -20,6 +20,15 @@ import { getState, getStore } from '#/core/store/store';
 import { setUiVisible } from '#/core/store/thrill-tech';
 import { usePSWebsocket } from './back-office/use-ps-websocket';
 import { useOstrixWebsocket } from './platform-layer/use-ostrix-websocket';
+
+/** Functions that wait longer than a moment run when a test says so. */
+const mockDelayed: (() => void)[] = [];
+jest.mock('#/core/utils/timing', () => ({
+  ...jest.requireActual('#/core/utils/timing'),
+  nextTick: (run: () => void, delay = 0) => (delay ? mockDelayed.push(run) : setTimeout(run)),
+}));
+configure({ asyncUtilTimeout: 5000 });
+const SOON = { interval: 2 };
 
 const world = new World(readSettings('sandbox'));
 const server = fastify({ forceCloseConnections: true });
@@ -57,7 +66,7 @@ function logIn(session: string): void {
   );
 }
 
-const configure = () =>
+const setUp = () =>
   dispatch(
     setRemoteConfig({
       staticConfig: {
@@ -78,13 +87,13 @@ async function roundTrip(): Promise<void> {
     for (const { transport } of [backOffice, platformLayer]) {
       if (!transport?.socket.connected) throw new Error('not connected');
     }
-  });
+  }, SOON);
   backOffice.transport?.socket.once(probe, () => arrived('back office'));
   platformLayer.transport?.socket.once(probe, () => arrived('platform layer'));
   await waitFor(() => {
     world.events.emit('push', probe, {}, mia());
     expect(arrived).toHaveBeenCalledTimes(2);
-  });
+  }, SOON);
 }
 
 beforeAll(async () => {
@@ -102,7 +111,7 @@ afterAll(() => server.close());
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  configure();
+  setUp();
   logIn('first');
   app = startChannels();
   await roundTrip();
@@ -170,16 +179,28 @@ test.each([
   expect(showBonusMoneyUsedNotificationSignal.value).toBe(isNoticed);
 });
 
-test('a terminated session is logged out after a second, the next one is not', async () => {
+test('a terminated session is logged out a little later, unless the player is in a new one by then', async () => {
   const terminate = () => push('message', { messageName: 'SessionTerminated' });
+  const wait = () => {
+    for (const run of mockDelayed.splice(0)) run();
+  };
   await terminate();
   expect(logout).not.toHaveBeenCalled();
-  await waitFor(() => expect(logout).toHaveBeenCalledTimes(1), { timeout: 1500 });
+  wait();
+  expect(logout).toHaveBeenCalledTimes(1);
 
   await terminate();
   act(() => logIn('second'));
-  await new Promise((resolve) => setTimeout(resolve, 1100));
+  wait();
   expect(logout).toHaveBeenCalledTimes(1);
+});
+
+test('the next player, come at once, gets channels of their own', async () => {
+  const { backOffice, platformLayer } = app.result.current;
+  const channels = [backOffice.transport, platformLayer.transport];
+  act(() => logIn('second'));
+  expect(channels.map((transport) => transport?.socket.active)).toEqual([false, false]);
+  await roundTrip();
 });
 
 test('a login elsewhere ends this one at once, inactivity only where it counts', async () => {
@@ -196,10 +217,10 @@ test('a login elsewhere ends this one at once, inactivity only where it counts',
 
 test('however often the inputs change, each push is heard once', async () => {
   act(() => {
-    configure();
+    setUp();
   });
   act(() => {
-    configure();
+    setUp();
   });
   await roundTrip();
   const heard = jest.fn();
@@ -220,9 +241,10 @@ test('a refreshed token leaves the socket open and is used when it reconnects', 
   world.logins.delete('token-first');
   expect(transport?.socket.id).toBe(id);
 
+  transport?.socket.io.reconnectionDelay(1);
   transport?.socket.io.engine.close();
-  await waitFor(() => expect(transport?.socket.connected).toBe(false));
-  await waitFor(() => expect(transport?.socket.connected).toBe(true), { timeout: 5000 });
+  await waitFor(() => expect(transport?.socket.connected).toBe(false), SOON);
+  await waitFor(() => expect(transport?.socket.connected).toBe(true), SOON);
   expect(app.result.current.platformLayer.transport).toBe(transport);
   await push('user.authentication.login', {});
   expect(logout).toHaveBeenCalledTimes(1);

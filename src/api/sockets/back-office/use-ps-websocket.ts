@@ -11,22 +11,19 @@ export function usePSWebsocket(): PSWebsocketService {
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const userInfo = useAppSelector(selectUserInfo);
   const staticConfig = useAppSelector(selectStaticConfig);
-  const { pragmaticUrl: socketURL, pragmaticSessionId: sessionId } = userInfo ?? {};
+
+  // Closes before the effect below opens: no login hears what is meant for the one before.
+  useEffect(() => () => service.cleanupSession(), [service, userInfo]);
 
   useEffect(() => {
+    const { pragmaticUrl: socketURL, pragmaticSessionId: sessionId } = userInfo ?? {};
     const partnerId = staticConfig?.psPartnerId;
     if (!isLoggedIn || !partnerId || !sessionId || !socketURL) return;
     service.initialize({ socketURL, sessionId, partnerId });
     service.subcribeToBalanceUpdate(handleBalanceUpdate);
     service.subcribeToBonusUpdate(handleBonusUpdate);
     service.subcribeToSessionTermination(handleSessionTermination);
-  }, [service, isLoggedIn, staticConfig, sessionId, socketURL]);
-
-  useEffect(() => {
-    if (!userInfo) service.cleanupSession();
-  }, [service, userInfo]);
-
-  useEffect(() => () => service.cleanupSession(), [service]);
+  }, [service, isLoggedIn, staticConfig, userInfo]);
 
   return service;
 }

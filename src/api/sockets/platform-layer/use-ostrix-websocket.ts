@@ -7,6 +7,7 @@ import {
   selectAppLang,
   selectIsLoggedIn,
   selectLegislation,
+  selectUserInfo,
 } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
 import { selectMiddlewareConfig, selectStaticConfig } from '#/core/remote-config/selectors';
@@ -22,14 +23,18 @@ import type { OstrixWebsocketTransport } from './transport';
 export function useOstrixWebsocket(): OstrixWebsocketService {
   const service = OstrixWebsocketService.getInstance();
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
-  const accessToken = useAppSelector(selectAccessToken);
+  const userInfo = useAppSelector(selectUserInfo);
+  const hasToken = Boolean(useAppSelector(selectAccessToken));
   const license = useAppSelector(selectLegislation);
   const wsUrl = useAppSelector(selectMiddlewareConfig)?.wsUrl;
   const hasNotifications = useDashboardNotificationsAvailability();
   const notifiedTransport = useRef<OstrixWebsocketTransport>(undefined);
 
+  // Closes before the effect below opens: no login hears what is meant for the one before.
+  useEffect(() => () => service.cleanupSession(), [service, userInfo, hasToken]);
+
   useEffect(() => {
-    if (isLoggedIn && accessToken && license && wsUrl && !service.isActive) openChannel(service, wsUrl);
+    if (isLoggedIn && license && wsUrl && !service.isActive) openChannel(service, wsUrl);
 
     const { transport } = service;
     if (hasNotifications && transport && transport !== notifiedTransport.current) {
@@ -38,13 +43,7 @@ export function useOstrixWebsocket(): OstrixWebsocketService {
         appService('dashboard')?.handleDashboardNotificationsUpdate(message),
       );
     }
-  }, [service, isLoggedIn, accessToken, license, wsUrl, hasNotifications]);
-
-  useEffect(() => {
-    if (!accessToken) service.cleanupSession();
-  }, [service, accessToken]);
-
-  useEffect(() => () => service.cleanupSession(), [service]);
+  }, [service, userInfo, isLoggedIn, license, wsUrl, hasNotifications]);
 
   return service;
 }
