@@ -30,10 +30,17 @@ export const checkAnswer =
     Toast.error({
       message: (key && translate(key)) || `${translate(ERROR_UNEXPECTED_KEY)} [${errorId}]`,
     });
-    logRefusal(answer);
+    logRefusal(answer.data);
     throw answer;
   };
 
-export function logRefusal({ data }: AxiosResponse): void {
-  getLogger().error(new AppError('Request failed', 'VedidavurEvorurodiBoApiFailure', { data }));
+/** Why the back office refused; the rest of its answer may name the player and stays out of the log. */
+export function logRefusal(
+  refusal: PsResponse | null | undefined,
+  message = 'Request failed',
+  name = 'VedidavurEvorurodiBoApiFailure',
+): void {
+  const { status, errorId, errorCode, errorDescription } = refusal ?? {};
+  const data = { status, errorId, errorCode, errorDescription };
+  getLogger().error(new AppError(message, name, { data }));
 }

@@ -38,6 +38,6 @@ function refuse(answer: LimitAnswer, isToastShown: boolean): never {
     getErrorTranslationKey([errorId, errorDescription, SOMETHING_WENT_WRONG], 'limits'),
   );
   if (isToastShown) Toast.error({ message });
-  logRefusal(answer);
+  logRefusal(answer.data);
   throw { ...answer, message };
 }

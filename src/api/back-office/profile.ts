@@ -1,14 +1,12 @@
 import type { AxiosResponse } from 'axios';
 import { SEND_ONCE } from '#/api/pipeline/send-once';
 import { appContext } from '#/core/app-context';
-import { AppError } from '#/core/errors/app-error';
-import { getLogger } from '#/core/logger/logger';
 import { vedidavurEvorurodiBoApi } from '#/core/requests/caches';
 import { coreBackOfficeApi } from '#/core/requests/core-endpoints';
 import type { UserProfile } from '#/core/requests/records';
 import { MMKVEncryptedStorage, MMKVEncryptedStorageKeys } from '#/core/storage/stores';
 import { nextTick } from '#/core/utils/timing';
-import { checkAnswer, type PsResponse } from './answer-check';
+import { checkAnswer, logRefusal, type PsResponse } from './answer-check';
 import { FOR_PLAYER, post, withProduct } from './post';
 
 export interface ProfileChanges extends Omit<UserProfile, keyof PsResponse> {
@@ -103,7 +101,7 @@ coreBackOfficeApi.enhanceEndpoints({
 function acceptProfile(answer: AxiosResponse<UserProfile | null | undefined>): AxiosResponse {
   const { errorCode, ecrExternalID } = answer.data ?? {};
   if (errorCode) {
-    getLogger().error(new AppError('getUserProfile error', 'ProfileError', answer.data));
+    logRefusal(answer.data, 'getUserProfile error', 'ProfileError');
     throw { ...answer, message: errorCode, endsLogin: true };
   }
   if (ecrExternalID) {

@@ -65,11 +65,12 @@ export function choosePromotions(
   promotions: readonly Promotion[],
   { isLoggedIn, affiliateId }: { isLoggedIn: boolean; affiliateId?: number | string | null },
 ): Promotion[] {
-  const ofApp = promotions.filter(({ tags }) => !tags?.some(({ name }) => name === WEB_ONLY));
-  const welcomeOffer = getWelcomeOffer(ofApp, affiliateId);
+  // Chosen before the others go: an affiliate whose offer is for the web only has none in the app.
+  const welcomeOffer = getWelcomeOffer(promotions, affiliateId);
   const foreignTags = [WEB_ONLY, targetTag(isLoggedIn ? 'LOGGED_OUT' : 'LOGGED_IN')];
 
-  return ofApp
+  return promotions
+    .filter(({ tags }) => !tags?.some(({ name }) => name === WEB_ONLY))
     .filter(({ isWelcomeOffer, id }) => !isWelcomeOffer || id === welcomeOffer?.id)
     .map((promotion) => ({ ...promotion, ctas: filterCtasByTagNames(promotion.ctas ?? {}, foreignTags) }));
 }

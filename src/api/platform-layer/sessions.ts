@@ -62,13 +62,14 @@ export const sessionsApi = ostrixlayerApi.injectEndpoints({
         url: '/auth/mfa/otp-anonymous',
         headers: bearer(accessToken),
         refreshTokenOn401: false,
+        ...SEND_ONCE,
       }),
     }),
     enableMultiFactorAuth: build.mutation<
       OstrixResponse<MultiFactorEnrolment>,
       { type: MultiFactorAuthType }
     >({
-      query: get('/auth/mfa/enable', { params: ({ type }) => ({ type }) }),
+      query: get('/auth/mfa/enable', { params: ({ type }) => ({ type }), ...SEND_ONCE }),
     }),
     disableMultiFactorAuth: build.mutation<OstrixResponse, { type: MultiFactorAuthType }>({
       query: get('/auth/mfa/disable', { params: ({ type }) => ({ type }) }),
