@@ -21,7 +21,7 @@ function issueTokens(world: World, player: Player) {
   return { accessToken, refreshToken };
 }
 
-/** The data of a login. Wherever else the player is logged in hears of it. */
+/** The data of a login. One phone at a time: wherever else the player is logged in hears of it. */
 export function openSession(world: World, player: Player) {
   const { accessToken, refreshToken } = issueTokens(world, player);
   const pragmaticSessionId = `session-${accessToken}`;
@@ -40,12 +40,6 @@ export function openSession(world: World, player: Player) {
       status: 'SUCCESS',
     },
   };
-}
-
-/** One phone at a time: wherever else the player is logged in hears of it. */
-function logIn(world: World, player: Player) {
-  world.events.emit('push', 'user.authentication.login', {}, player);
-  return openSession(world, player);
 }
 
 function refuseClosedAccount({ closedFor, pausedUntil }: Player): void {
@@ -72,7 +66,7 @@ export const sessionHandlers: LayerHandlers = {
     if (!player) throw new LayerRefusal({ errorCode: 100166, internalErrorCode: 'error.player.not-found' });
     if (player.password !== body.password) throw new LayerRefusal({ errorCode: 100161 });
     refuseClosedAccount(player);
-    if (!player.secondFactor) return logIn(world, player);
+    if (!player.secondFactor) return openSession(world, player);
 
     const accessToken = randomUUID();
     world.pendingLogins.set(accessToken, player.id);
@@ -87,7 +81,7 @@ export const sessionHandlers: LayerHandlers = {
     if (!player.secondFactor) throw new LayerRefusal({ message: ['error.otp.not-enabled'] });
     checkCode(player.secondFactor, call.body.token);
     call.world.pendingLogins.delete(call.token);
-    return logIn(call.world, player);
+    return openSession(call.world, player);
   },
 
   /** The bank has told who pays; whoever has no account yet is asked to register. */
@@ -96,7 +90,7 @@ export const sessionHandlers: LayerHandlers = {
     const player = world.players.find(({ id }) => id === transaction.externalEcrId);
     if (!player) return { userInfo: { status: 'FAILURE', errorCode: '40002' } };
     refuseClosedAccount(player);
-    return logIn(world, player);
+    return openSession(world, player);
   },
 
   'GET /auth/token/refresh': ({ world, token }) => {

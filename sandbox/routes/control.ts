@@ -4,10 +4,25 @@ import type { World } from '../world/world';
 
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
-/** `/sandbox/…`: how a person or a journey makes the operator misbehave. */
+/** What faults apply to; the app itself always loads. */
+const BACK_ENDS = /^\/(api|configs|lobby|pages|promotions|seo|translations)\//;
+
+/**
+ * How a person or a journey makes the operator misbehave; bodies are JSON.
+ *
+ * | what happens | call |
+ * |---|---|
+ * | slow answers | `POST /sandbox/faults {"delay": 5000}` |
+ * | failures, here of rewards, twice | `POST /sandbox/faults {"status": 500, "path": "/reward", "times": 2}` |
+ * | served, but the answer gets lost | `POST /sandbox/faults {"loseAnswer": true}` |
+ * | all is well again | `DELETE /sandbox/faults` |
+ * | access tokens run out | `DELETE /sandbox/logins` |
+ * | maintenance, and other switches of the phones' configuration | `PUT /sandbox/switches {"maintenance_mode": true}` |
+ * | a socket event, to everybody without `email` | `POST /sandbox/pushes {"event": "user.session.inactive", "email": "mia@example.com"}` |
+ */
 export function serveControl(server: FastifyInstance, world: World): void {
   server.addHook('onRequest', async (request, reply) => {
-    if (!request.url.startsWith('/api/') && !request.url.startsWith('/files/')) return;
+    if (!BACK_ENDS.test(request.url)) return;
     const fault = world.trouble.meet(request.url);
     if (fault?.delay) await wait(fault.delay);
     if (fault?.status) return reply.code(fault.status).send({ message: `Sandbox fault ${fault.status}` });
@@ -20,12 +35,6 @@ export function serveControl(server: FastifyInstance, world: World): void {
     request.raw.socket.destroy();
   });
 
-  /** Every access token runs out at once; refresh tokens hold. */
-  server.delete('/sandbox/logins', async () => {
-    world.logins.clear();
-    return { ok: true };
-  });
-
   server.post<{ Body: Fault }>('/sandbox/faults', async ({ body }) => {
     world.trouble.add(body);
     return { ok: true };
@@ -34,6 +43,27 @@ export function serveControl(server: FastifyInstance, world: World): void {
     world.trouble.clear();
     return { ok: true };
   });
+  server.delete('/sandbox/logins', async () => {
+    world.logins.clear();
+    return { ok: true };
+  });
+  server.put<{ Body: World['switches'] }>('/sandbox/switches', async ({ body }) => {
+    world.switches = body;
+    return { ok: true };
+  });
+  server.post<{ Body: Push }>('/sandbox/pushes', async ({ body }, reply) => {
+    const { event, payload = {}, email } = body;
+    const player = email ? world.findByEmail(email) : undefined;
+    if (email && !player) return reply.code(404).send({ message: `No player ${email}` });
+    world.events.emit('push', event, payload, player);
+    return { ok: true };
+  });
+}
+
+interface Push {
+  event: string;
+  payload?: object;
+  email?: string;
 }
 
 declare module 'fastify' {

@@ -4,7 +4,7 @@ import { encipherAnswer } from '../encipher';
 import { localise, type WhoAsks } from '../world/localisation';
 import type { World } from '../world/world';
 
-/** The front-end domain's own calls: health check, remote configuration, localisation, geo look-up. */
+/** The front-end domain's own calls: health check, remote configuration, localisation, geo look-up, identity check. */
 export function serveFrontEnd(server: FastifyInstance, world: World): void {
   server.get('/api/healthcheck', async () => ({ ping: 'pong' }));
   server.get('/api/config', async () =>
@@ -14,4 +14,10 @@ export function serveFrontEnd(server: FastifyInstance, world: World): void {
     encipherAnswer(localise(body ?? {}, world.visitor), world.secretKey),
   );
   server.get('/api/verify', async () => ({ country: world.visitor.country, threat: world.visitor.threat }));
+
+  // The page that photographs documents signs its outcome; here the outcome, such as "approved", is the token.
+  server.get('/api/verify/ocrdata', async ({ headers }) => ({ token: { id: headers['x-authorization'] } }));
+  server.get<{ Params: { id: string } }>('/api/verify/ocrdata/results/:id', async ({ params }) => ({
+    data: { results: { status: params.id } },
+  }));
 }

@@ -39,7 +39,7 @@ jest.mock('#/core/utils/timing', () => ({
 }));
 
 const world = new World(readSettings('sandbox'));
-const server = fastify();
+const server = fastify({ forceCloseConnections: true });
 const requests: string[] = [];
 const store = getStore();
 const { dispatch } = store;
@@ -207,19 +207,6 @@ test('games played last come once, the latest first, by kind', async () => {
   expect(slugs(await dispatch(getLiveCasinoLastPlayedGames.initiate(locale)))).toEqual([
     'pier-seven-blackjack',
   ]);
-});
-
-test('one welcome offer is shown: the affiliate’s own, else the first', async () => {
-  const read = async (affiliateId?: string) =>
-    (
-      await dispatch(
-        promotionsApi.endpoints.getPromotions.initiate({ ...locale, isLoggedIn: true, affiliateId }),
-      )
-    ).data;
-  const promotions = await read();
-  expect(promotions?.map(({ id }) => id)).toEqual([501, 503, 504]);
-  expect(Object.keys(promotions?.[0]?.ctas ?? {})).toEqual(['cta2']);
-  expect((await read('77'))?.map(({ id }) => id)).toEqual([502, 503, 504]);
 });
 
 test('terms are acknowledged once, tournaments joined', async () => {

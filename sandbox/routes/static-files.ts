@@ -3,6 +3,8 @@ import { join } from 'node:path';
 import type { FastifyInstance } from 'fastify';
 import { deepMerge } from '../../src/core/utils/objects';
 import { globalConfigs, marketConfigs } from '../content/configs';
+import { buildSeoPage, buildStaticPage } from '../content/documents';
+import { buildLobby } from '../content/lobbies';
 import type { World } from '../world/world';
 
 const content = join(__dirname, '../content');
@@ -12,9 +14,21 @@ export function serveStaticFiles(server: FastifyInstance, world: World): void {
   server.get<{ Params: { file: string } }>('/configs/:file', async ({ params }, reply) => {
     const name = params.file.replace(/\.json$/, '');
     const stem = name.replace(/_[a-z]{2}_[A-Z]{2,3}$/, '');
-    const config = globalConfigs[name] ?? marketConfigs[stem];
+    const config = globalConfigs[name] ?? marketConfigs[name] ?? marketConfigs[stem];
     return config ? config(world) : reply.code(404).send({ message: `No configuration ${name}` });
   });
+
+  const localised = {
+    lobby: (name: string) => buildLobby(name, world.games),
+    pages: buildStaticPage,
+    seo: buildSeoPage,
+  };
+  for (const [folder, build] of Object.entries(localised)) {
+    server.get<{ Params: { file: string } }>(`/${folder}/:file`, async ({ params }, reply) => {
+      const name = params.file.replace(/_[a-z]{2}_[A-Z]{2,3}\.json$/, '');
+      return build(name) ?? reply.code(404).send({ message: `No ${name} in ${folder}` });
+    });
+  }
 
   server.get<{ Params: { file: string } }>('/translations/:file', async ({ params }, reply) => {
     const locale = params.file.match(/^([a-z]{2}_[A-Z]{2,3})\.json$/)?.[1];

@@ -1,0 +1,57 @@
+import type { LimitSetting, LimitsConfig } from '../../src/api/static-files/types';
+
+const amounts = (isDefault = false): LimitSetting => ({
+  isDefault,
+  isZeroAllowed: false,
+  periods: {
+    daily: { isDefault: true, options: [20, 50, 100, 200] },
+    weekly: { options: [100, 250, 500, 1000] },
+    monthly: { options: [250, 500, 1000, 2000] },
+  },
+});
+
+const limitsConfig: LimitsConfig = {
+  responsible_gambling: {
+    areSettingsEnabled: true,
+    arePausesEnabled: true,
+    areExistingLimitsAvailable: true,
+    settings: {
+      deposit: amounts(true),
+      loss: amounts(),
+      wager: amounts(),
+      gameplay: {
+        pingIntervalInMs: 30_000,
+        // As they are entered: in hours, days and weeks.
+        periods: {
+          daily: { isDefault: true, options: [1, 2, 4, 8] },
+          weekly: { options: [1, 2, 3] },
+          monthly: { options: [1, 2] },
+        },
+      },
+    },
+    pauses: {
+      timeout: {
+        isDefault: true,
+        options: [
+          { value: 24, unit: 'hour', isDefault: true },
+          { value: 7, unit: 'day' },
+          { value: 1, unit: 'month' },
+        ],
+      },
+      selfExclusion: {
+        options: [
+          { value: 6, unit: 'month', isDefault: true },
+          { value: 1, unit: 'year' },
+          { value: 1, unit: 'lifetime' },
+        ],
+      },
+    },
+  },
+};
+
+/** What a player of a market may choose, and who may register. */
+export const marketRules = {
+  'limits-config': () => limitsConfig,
+  'blacklisted-countries': () => ({ blacklist: ['US', 'GB'] }),
+  'blacklisted-states': () => ({ states: ['Quebec'] }),
+};
