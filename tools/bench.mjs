@@ -17,6 +17,7 @@ await main(async () => {
   const chromium = await findChromium();
   await buildForBrowser();
   await buildPage('bench', 'bench/empty-app.tsx');
+  await buildPage('reads', 'bench/reads.ts');
   await run('Measuring', join(root, 'node_modules/.bin/tsx'), ['bench/run.ts'], {
     env: { ...process.env, CHROMIUM: chromium },
   });

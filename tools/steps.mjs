@@ -149,7 +149,7 @@ export async function buildForBrowser() {
 
 /** Builds a page beside the app (the component page, the empty app of the benchmark) into dist/<name>. */
 export async function buildPage(name, entry) {
-  const build = stamp(`${name}-build`, fingerprint(...appSources, name));
+  const build = stamp(`${name}-build`, fingerprint(...appSources, name, entry));
   if (existsSync(join(root, `dist/${name}/index.js`)) && build.isCurrent()) return;
   mkdirSync(join(root, `dist/${name}`), { recursive: true });
   const output = ['--bundle-output', `dist/${name}/index.js`, '--assets-dest', `dist/${name}`];

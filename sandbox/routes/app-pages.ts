@@ -6,6 +6,9 @@ import type { World } from '../world/world';
 
 const dist = join(__dirname, '../../dist');
 
+/** What is built beside the app: the component page, and the pages that `npm run bench` measures. */
+const pages = { gallery: 'gallery/index', bench: 'bench/empty-app', reads: 'bench/reads' };
+
 const page = (buildSettings: string, ...scripts: string[]) => `<!doctype html>
 <html lang="en">
 <head>
@@ -30,7 +33,7 @@ export function serveAppPages(server: FastifyInstance, world: World, bundler?: s
   const bundle = (entry: string) =>
     `${bundler}/${entry}.bundle?platform=web&dev=true&hot=false&lazy=true&transform.reactCompiler=true&transform.engine=hermes`;
 
-  for (const [name, entry] of Object.entries({ gallery: 'gallery/index', bench: 'bench/empty-app' })) {
+  for (const [name, entry] of Object.entries(pages)) {
     server.get(`/${name}`, async (_, reply) =>
       reply.type('text/html').send(page(settings(), bundler ? bundle(entry) : `/${name}/index.js`)),
     );
