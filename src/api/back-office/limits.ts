@@ -1,6 +1,5 @@
 import { SEND_ONCE } from '#/api/pipeline/send-once';
 import { LimitTypesPs, type PeriodPs } from '#/constants/limits';
-import { BuildEnv } from '#/core/config/build-env';
 import { type BaseQueryArgs, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
 import type { PsResponse } from './answer-check';
 import { deleteRgLimitResponseInterceptor, limitsResponseInterceptor } from './limit-answers';
@@ -136,10 +135,8 @@ export const limitsApi = vedidavurEvorurodiBoApi.injectEndpoints({
     }),
 
     getGameplayLimits: build.query<PsLimitsResponse, OfPlayer>({
-      // The limit screens read a refusal themselves; only one sister brand wants it told here.
-      query: post('/ecr/ups/getVendorGameplayTimeLimitsForECRId', {
-        responseInterceptor: BuildEnv.BRAND_LOWERCASE === 'quorvale' ? undefined : false,
-      }),
+      // The limit screens read a refusal themselves.
+      query: post('/ecr/ups/getVendorGameplayTimeLimitsForECRId', { responseInterceptor: false }),
       providesTags: ['GAMEPLAY_LIMITS'],
     }),
     getPendingGameplayLimits: build.query<PendingLimit[] | undefined, OfPlayer>({
