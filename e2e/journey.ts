@@ -1,4 +1,4 @@
-import { test as base, expect } from '@playwright/test';
+import { test as base, expect, type Page } from '@playwright/test';
 import { type Sandbox, startSandbox } from '../sandbox/server';
 
 export { expect };
@@ -19,3 +19,11 @@ export const test = base.extend<object, { sandbox: Sandbox }>({
     await use(sandbox.origin);
   },
 });
+
+export async function logIn(page: Page, email: string, password = 'Sandbox1!'): Promise<void> {
+  await page.getByTestId('LoginTab').click();
+  await page.getByTestId('LoginScreen-email-input').fill(email);
+  await page.getByTestId('LoginScreen-password-input').fill(password);
+  await page.getByTestId('LoginScreen-login-btn').click();
+  await expect(page.getByTestId('DepositTab')).toBeVisible();
+}

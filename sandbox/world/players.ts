@@ -183,6 +183,17 @@ export function seedPlayers(): Player[] {
       zip: 'M5H 2M9',
       city: 'Toronto',
     },
+    {
+      ...base,
+      ...openAccount(),
+      ...openMembership(),
+      id: '100021',
+      email: 'ida@example.com',
+      firstName: 'Ida',
+      lastName: 'Moss',
+      note: 'cashier closed until her details are reviewed',
+      tags: ['CASHIER_CLOSED'],
+    },
   ];
 }
 

@@ -1,1 +1,7 @@
-export { withDpWdAvailabilityCheck } from './with-dp-wd-availability-check';
+export { BonusTile } from './bonuses/BonusTile';
+export { NoBonusTile } from './bonuses/NoBonusTile';
+export { useWalletConfig } from './bonuses/use-wallet-config';
+export { CashierButton } from './button/CashierButton';
+export { PendingWithdrawalItem } from './pending-withdrawals/PendingWithdrawalItem';
+export { SideBarWithdrawals } from './pending-withdrawals/SideBarWithdrawals';
+export { withDpWdAvailabilityCheck } from './routing/with-dp-wd-availability-check';

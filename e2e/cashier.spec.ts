@@ -1,0 +1,115 @@
+import type { Page } from '@playwright/test';
+import { changeBalance } from '../sandbox/back-office/funds';
+import type { World } from '../sandbox/world/world';
+import { expect, logIn, test } from './journey';
+
+const cashierOf = (page: Page) => page.frameLocator('[data-testid=OstrixCashier-page] iframe');
+const bankOf = (page: Page) => page.frameLocator('[data-testid=CashierExternalProvider-page] iframe');
+
+/** A player who reads English, with 250 in the account. */
+function getPlayer({ players }: World) {
+  const player = players.find(({ email }) => email === 'mia@example.com');
+  if (!player) throw new Error('Mia is gone');
+  return Object.assign(player, { countryCode: 'NZ', language: 'en_NZ' });
+}
+
+async function openMenu(page: Page, item: 'deposit' | 'withdrawal') {
+  await page.getByTestId('SideBarTab').click();
+  await page.getByTestId(`SideMenu-${item}-item`).click();
+}
+
+/** The player takes no bonus and goes to the bank with the amount that the page suggests. */
+async function deposit(page: Page) {
+  await openMenu(page, 'deposit');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await cashierOf(page).getByRole('button', { name: 'Deposit €50' }).click();
+}
+
+const answerBank = (page: Page, answer: string) =>
+  bankOf(page).getByRole('button', { name: answer, exact: true }).click();
+
+test.beforeEach(async ({ page, sandbox }) => {
+  getPlayer(sandbox.world);
+  await page.goto('/');
+  await logIn(page, 'mia@example.com');
+});
+
+test('a deposit is refused, then takes its time, and arrives once', async ({ page }) => {
+  const cashier = cashierOf(page);
+  await deposit(page);
+  await answerBank(page, 'Decline');
+  await expect(cashier.getByText('Payment failed')).toBeVisible();
+
+  await cashier.getByRole('button', { name: 'Try again' }).click();
+  await cashier.getByRole('button', { name: 'Deposit €50' }).click();
+  await answerBank(page, 'Pay, but take your time');
+  await expect(cashier.getByText('Your payment is being reviewed')).toBeVisible();
+  await expect(cashier.getByText('Deposit complete')).toBeVisible();
+  await cashier.getByRole('button', { name: 'Done' }).click();
+
+  await page.getByTestId('SideBarTab').click();
+  await expect(page.getByTestId('SideBar-root').getByText('€300.00')).toBeVisible();
+});
+
+test('whoever leaves a payment is told what becomes of it', async ({ page }) => {
+  const cashier = cashierOf(page);
+  await deposit(page);
+  await expect(bankOf(page).getByText('Northbank')).toBeVisible();
+  await page.getByTestId('Header-back-button').last().click();
+  await expect(cashier.getByText('No money has been taken')).toBeVisible();
+
+  await cashier.getByRole('button', { name: 'Try again' }).click();
+  await cashier.getByRole('button', { name: 'Deposit €50' }).click();
+  await answerBank(page, 'Pay, but take your time');
+  await cashier.getByRole('button', { name: 'Done' }).click();
+  await expect(page.getByTestId('OstrixCashier-page')).toBeHidden();
+  await expect(page.getByText('Your payment is being reviewed')).toBeVisible();
+});
+
+test('a payment outlives a new session, a push and a turn of the phone', async ({ page, sandbox }) => {
+  const cashier = cashierOf(page);
+  await openMenu(page, 'deposit');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await cashier.getByRole('button', { name: '€100' }).click();
+
+  sandbox.world.logins.clear();
+  const refreshed = page.waitForResponse(/token\/refresh/);
+  changeBalance(sandbox.world, getPlayer(sandbox.world), 1000, 'REAL_CASH_CASHOUT_REVERSAL');
+  await refreshed;
+  await page.setViewportSize({ width: 915, height: 412 });
+  await page.setViewportSize({ width: 412, height: 915 });
+  await expect(cashier.getByText('€260')).toBeVisible();
+
+  await cashier.getByRole('button', { name: 'Deposit €100' }).click();
+  await answerBank(page, 'Pay');
+  await expect(cashier.getByText('Deposit complete')).toBeVisible();
+  await expect(cashier.getByText('€360')).toBeVisible();
+});
+
+test('a withdrawal waits in the side menu until the player takes it back', async ({ page }) => {
+  const cashier = cashierOf(page);
+  await openMenu(page, 'withdrawal');
+  await cashier.getByRole('button', { name: '€100' }).click();
+  await cashier.getByRole('button', { name: 'Withdraw €100' }).click();
+  await expect(cashier.getByText('Withdrawal on its way')).toBeVisible();
+  await cashier.getByRole('button', { name: 'Done' }).click();
+
+  await page.getByTestId('SideBarTab').click();
+  const menu = page.getByTestId('SideBar-root');
+  await expect(menu.getByText('€150.00')).toBeVisible();
+  await page.getByTestId('SideBarWithdrawals-root').getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByTestId('SideBarWithdrawals-root')).toBeHidden();
+  await expect(menu.getByText('€250.00')).toBeVisible();
+});
+
+test('a closed cashier says why and whom to ask', async ({ page, sandbox }) => {
+  getPlayer(sandbox.world).tags.push('CASHIER_CLOSED');
+  await page.reload();
+  await page.getByTestId('SideBarTab').click();
+  // The dimmed item lets the touch through to the frame around it.
+  await page.getByTestId('SideMenu-withdrawal-item').click({ force: true });
+  await expect(page.getByText('The cashier opens as soon as')).toBeVisible();
+  await page.screenshot({ path: '/tmp/shots/closed.png' });
+  await page.getByRole('button', { name: 'Close' }).last().click();
+  await expect(page.getByText('The cashier opens as soon as')).toBeHidden();
+});

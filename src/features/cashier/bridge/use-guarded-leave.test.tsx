@@ -1,0 +1,69 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { navigationRef, RootNavigation } from '#/core/navigation/root-navigation';
+import { closeModal, useGuardedLeave } from './use-guarded-leave';
+
+const Stack = createNativeStackNavigator();
+const Empty = () => null;
+
+const onLeave = jest.fn();
+const onLeft = jest.fn();
+let leavePayment: (next?: () => void) => void;
+
+function Payment() {
+  const { isOpen, leave } = useGuardedLeave({ onLeave, onLeft });
+  leavePayment = (next) => leave(() => closeModal('Payment'), next);
+  return isOpen ? <Text>page</Text> : null;
+}
+
+const openRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+/** The page's removal, then what follows the screen's. */
+async function finishLeaving() {
+  await act(() => jest.advanceTimersByTimeAsync(50));
+  await act(() => jest.advanceTimersByTimeAsync(100));
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        {['TabStack', 'Game', 'Bank'].map((name) => (
+          <Stack.Screen key={name} name={name} component={Empty} />
+        ))}
+        <Stack.Screen name="Payment" component={Payment} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  act(() => RootNavigation.navigate('Game'));
+  act(() => RootNavigation.navigate('Payment'));
+});
+afterEach(() => jest.useRealTimers());
+
+test('an impatient player leaves the payment once, not the game beneath', async () => {
+  act(() => navigationRef.goBack());
+  act(() => navigationRef.goBack());
+  expect(screen.queryByText('page')).toBeNull();
+  expect(openRoutes()).toEqual(['TabStack', 'Game', 'Payment']);
+
+  await finishLeaving();
+  expect(openRoutes()).toEqual(['TabStack', 'Game']);
+  expect(onLeave).toHaveBeenCalledTimes(1);
+  expect(onLeft).toHaveBeenCalledTimes(1);
+});
+
+test('the page takes along what it has opened, and the next screen comes after it', async () => {
+  act(() => RootNavigation.navigate('Bank'));
+  act(() => leavePayment(() => RootNavigation.navigate('Bank')));
+  await finishLeaving();
+  expect(openRoutes()).toEqual(['TabStack', 'Game', 'Bank']);
+});
+
+test('a way to another place is followed once the page is gone', async () => {
+  act(() => RootNavigation.navigate('TabStack'));
+  await finishLeaving();
+  expect(openRoutes()).toEqual(['TabStack']);
+});

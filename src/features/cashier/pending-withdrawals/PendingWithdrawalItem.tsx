@@ -1,0 +1,136 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useSharedValue, withDelay, withSequence, withTiming } from 'react-native-reanimated';
+import { useCancelPendingWithdrawal } from '#/api/platform-layer/use-account';
+import type { PendingWithdrawal } from '#/api/platform-layer/withdrawals';
+import { useUserCurrencySymbol } from '#/core/hooks/use-currency';
+import { Toast } from '#/core/toast';
+import { formatCurrency } from '#/core/translation/currency';
+import { translate } from '#/core/translation/i18n';
+import { BrandIcon } from '#/icons/BrandIcon';
+import { dispatchTrackingBriteCancelWithdrawal } from '#/tracking/dispatchers/brite-cashier';
+import { ActivityIndicator } from '#/ui/buttons/ActivityIndicator';
+import { AnimatedVerticalLine } from '#/ui/buttons/AnimatedVerticalLine';
+import { Button } from '#/ui/buttons/Button';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { AppColors } from '#/ui/theme/colors';
+import { scale } from '#/ui/theme/sizes';
+import { Text } from '#/ui/theme/Text';
+
+interface Props extends PendingWithdrawal {
+  /** The row's coming, going and moving, which its list decides on. */
+  animatedProps?: Pick<ComponentProps<typeof Animated.View>, 'entering' | 'exiting' | 'layout'>;
+  /** Drawn for the dashboard's dark notification area. */
+  isDashboardNotification?: boolean;
+  displayDivider?: boolean;
+  /** The word in place of the icon. */
+  displayCancelButton?: boolean;
+  stripInsignificantZeros?: boolean;
+}
+
+/** A withdrawal that the operator has not paid out yet, and the player's way to take it back. */
+export function PendingWithdrawalItem({
+  amount,
+  timestamp,
+  userCurrency,
+  transactionId,
+  animatedProps,
+  isDashboardNotification = false,
+  displayDivider = false,
+  displayCancelButton = false,
+  stripInsignificantZeros = false,
+}: Props) {
+  const symbol = useUserCurrencySymbol();
+  const [cancelWithdrawal, { isLoading }] = useCancelPendingWithdrawal();
+  const alarm = useSharedValue(0);
+
+  const cancel = async () => {
+    const withdrawal = { amount, currency: userCurrency, txId: Number(transactionId) };
+    try {
+      await cancelWithdrawal({ amount, transactionCurrency: userCurrency, transactionId });
+      dispatchTrackingBriteCancelWithdrawal({ ...withdrawal, txStatus: 'Successful' });
+      Toast.success({ message: translate('OstrixCashier.receiptWithdrawalInfoMessageSuccess') });
+    } catch {
+      Toast.error({ message: translate('OstrixCashier.receiptWithdrawalInfoMessageError') });
+      dispatchTrackingBriteCancelWithdrawal({ ...withdrawal, txStatus: 'Failed' });
+      alarm.set(withSequence(withTiming(1), withDelay(3000, withTiming(0, { duration: 300 }))));
+    }
+  };
+
+  const look = isDashboardNotification ? dashboardLook : plainLook;
+  return (
+    <Animated.View {...animatedProps}>
+      {isDashboardNotification && <View style={[styles.divider, !displayDivider && styles.hidden]} />}
+      <View style={[styles.row, isLoading && styles.faded]}>
+        <AnimatedVerticalLine status={alarm} style={styles.line} />
+        <View style={styles.texts}>
+          <Text style={look.amount}>{formatCurrency(amount, symbol, { stripInsignificantZeros })}</Text>
+          <Text style={look.date}>{formatTime(timestamp)}</Text>
+        </View>
+        {isDashboardNotification ? (
+          <Button
+            size="sm"
+            title={translate('labels.cancel')}
+            loading={isLoading}
+            onPress={cancel}
+            buttonStyle={styles.button}
+            titleStyle={styles.buttonTitle}
+          />
+        ) : (
+          <Touchable
+            accessibilityLabel={translate('labels.cancel')}
+            disabled={isLoading}
+            hitSlop={scale(12)}
+            onPress={cancel}
+          >
+            {isLoading ? (
+              <ActivityIndicator size={scale(24)} />
+            ) : displayCancelButton ? (
+              <Text style={styles.cancel}>{translate('labels.cancel')}</Text>
+            ) : (
+              <BrandIcon name="Cancel" />
+            )}
+          </Touchable>
+        )}
+      </View>
+    </Animated.View>
+  );
+}
+
+/** The same in every language of the app. */
+const timeFormat = new Intl.DateTimeFormat('en-US', {
+  weekday: 'short',
+  month: 'short',
+  day: 'numeric',
+  year: 'numeric',
+  hour: 'numeric',
+  minute: 'numeric',
+});
+const formatTime = (timestamp: number | string) => timeFormat.format(new Date(timestamp));
+
+const plainLook = StyleSheet.create({
+  amount: { fontSize: scale(15), fontWeight: '700', color: AppColors.textPrimary },
+  date: { fontSize: scale(11), color: AppColors.labelInactive },
+});
+
+const dashboardLook = StyleSheet.create({
+  amount: { fontSize: scale(15), fontWeight: '700', color: AppColors.white },
+  date: { fontSize: scale(11), color: AppColors.white },
+});
+
+const styles = StyleSheet.create({
+  divider: { height: 1, marginVertical: scale(10), backgroundColor: AppColors.divider },
+  hidden: { opacity: 0 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: scale(8), minHeight: scale(46) },
+  faded: { opacity: 0.5 },
+  line: { alignSelf: 'stretch' },
+  texts: { flex: 1, gap: scale(4) },
+  button: { width: scale(86), backgroundColor: AppColors.white },
+  buttonTitle: { color: AppColors.textPrimary },
+  cancel: {
+    fontSize: scale(13),
+    fontWeight: '600',
+    textDecorationLine: 'underline',
+    color: AppColors.textPrimary,
+  },
+});

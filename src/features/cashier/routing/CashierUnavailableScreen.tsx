@@ -1,0 +1,20 @@
+import { RootNavigation } from '#/core/navigation/root-navigation';
+import { translate } from '#/core/translation/i18n';
+import { ContactUs } from '#/features/support/entry';
+import { RegulatoryStepModal } from '#/ui/modals/RegulatoryStepModal';
+import { AppColors } from '#/ui/theme/colors';
+import { scale } from '#/ui/theme/sizes';
+
+/** Why the cashier is closed to the player, and whom to ask. */
+export const CashierUnavailableScreen = () => (
+  <RegulatoryStepModal
+    iconSrc="/icons/review.svg"
+    headlineHtml={translate('generic.kycPendingReviewCashierBlocked')}
+    headlineBaseStyles={headline}
+    buttonProps={{ title: translate('labels.close'), onPress: () => RootNavigation.goBack() }}
+  >
+    <ContactUs color={AppColors.textPrimary} />
+  </RegulatoryStepModal>
+);
+
+const headline = { fontSize: scale(15), marginBottom: scale(15) };

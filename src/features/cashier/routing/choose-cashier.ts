@@ -1,0 +1,36 @@
+import type { Bonus } from '#/api/platform-layer/bonus';
+import type { CashierMode } from '#/constants/payments';
+import type { NavigationTarget } from '#/core/app-slice/types';
+
+export interface CashierRequest {
+  method?: CashierMode;
+  bonus?: Bonus;
+  offerBonusSelectionModal?: boolean;
+}
+
+export interface CashierSituation {
+  isAvailabilityKnown: boolean;
+  isCashierDisabled: boolean;
+  /** The player pays through their bank. */
+  isBriteAuthFlow: boolean;
+  /** Nothing while they are fetched. */
+  depositBonuses: readonly Bonus[] | undefined;
+}
+
+/** Where a request to deposit or withdraw leads; nothing while that is not known yet. */
+export function chooseCashier(
+  { method, bonus, offerBonusSelectionModal }: CashierRequest,
+  { isAvailabilityKnown, isCashierDisabled, isBriteAuthFlow, depositBonuses }: CashierSituation,
+): NavigationTarget | undefined {
+  if (!isAvailabilityKnown) return undefined;
+  if (isCashierDisabled) return { screen: 'CashierUnavailableModal' };
+  if (isBriteAuthFlow) return { screen: 'BriteCashierModal', params: { method, bonus } };
+  if (offerBonusSelectionModal && !depositBonuses) return undefined;
+  return {
+    screen: 'OstrixCashierStack',
+    params:
+      offerBonusSelectionModal && depositBonuses?.length
+        ? { screen: 'BonusSelectionModal', params: { bonus } }
+        : { screen: 'OstrixCashierModal', params: { method, bonus } },
+  };
+}
