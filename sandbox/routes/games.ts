@@ -7,7 +7,13 @@ import type { LiveStream } from '../../src/core/store/live-streams';
 import { playRound } from '../back-office/funds';
 import { gameThemes, type Theme } from '../content/game-themes';
 import type { SandboxGame } from '../content/games';
-import { drawBadge, drawGame, drawHero, TILE_PROPORTION } from '../content/games-artwork/picture';
+import {
+  drawBadge,
+  drawGame,
+  drawHero,
+  type Subject,
+  TILE_PROPORTION,
+} from '../content/games-artwork/picture';
 import { splashGames } from '../content/gamification';
 import { pick, shuffle } from '../content/seeded-random';
 import type { Player } from '../world/players';
@@ -42,7 +48,7 @@ function servePictures(server: FastifyInstance, world: World): void {
     async ({ url, params, query }, reply) => {
       const game = world.games.find(({ slug }) => params.file.startsWith(`${slug}.`));
       if (!game) return reply.code(404).send();
-      const picture = pictures.get(url) ?? renderPicture(game, query);
+      const picture = pictures.get(url) ?? renderPicture(subjectOf(game), query);
       pictures.set(url, picture);
       return reply
         .type('image/jpeg')
@@ -52,15 +58,29 @@ function servePictures(server: FastifyInstance, world: World): void {
   );
 }
 
-async function renderPicture(game: SandboxGame, { w, h, blur, blend }: Sizes): Promise<Buffer> {
+const subjectOf = ({ name, theme, provider }: SandboxGame): Subject => ({
+  name,
+  theme,
+  provider: provider?.name,
+});
+
+async function renderPicture(subject: Subject, { w, h, blur, blend }: Sizes): Promise<Buffer> {
   const [width, height] = [w, h].map((pixels) => (pixels ? Math.min(Number(pixels), 1200) : undefined));
+  if (width && height && width > height) return renderWide(subject, width, height);
   const drawn = Math.ceil(Math.max(width ?? 0, (height ?? 0) / TILE_PROPORTION) || 300);
-  const picture = sharp(await drawGame({ ...game, provider: game.provider?.name }, drawn));
+  const picture = sharp(await drawGame(subject, drawn));
   if (width || height) picture.resize({ width, height, fit: 'cover' });
   const badge = blend?.match(/([\w-]+)\.png$/)?.[1];
   if (badge && !blur) picture.composite([{ input: drawBadge(badge, drawn / 450), gravity: 'northeast' }]);
   if (blur) picture.blur(1);
   return picture.jpeg({ quality: 88 }).toBuffer();
+}
+
+/** The whole picture in the middle of its own blurred colours. */
+async function renderWide(subject: Subject, width: number, height: number): Promise<Buffer> {
+  const input = await drawGame(subject, Math.floor(height / TILE_PROPORTION));
+  const stage = sharp(input).resize(width, height, { fit: 'cover' }).blur(18).modulate({ brightness: 0.6 });
+  return stage.composite([{ input }]).jpeg({ quality: 84 }).toBuffer();
 }
 
 /** A page of the games folder with what it needs to know written into it. */
@@ -156,6 +176,16 @@ function serveWheels(server: FastifyInstance, world: World): void {
   }
   const findGame = (id: string) => splashGames.find((game) => String(game.id) === id);
 
+  server.get<{ Params: { file: string }; Querystring: Sizes }>(
+    '/splash/:file.jpg',
+    async ({ params, query }, reply) => {
+      const game = splashGames.find(({ thumbnail }) => thumbnail === `/splash/${params.file}.jpg`);
+      if (!game) return reply.code(404).send();
+      return reply
+        .type('image/jpeg')
+        .send(await renderPicture({ name: game.name, theme: 'roulette' }, query));
+    },
+  );
   server.get<Wheel>('/splash/:id', async ({ params }, reply) => {
     const game = findGame(params.id);
     if (!game) return reply.code(404).send({ message: 'No such game' });
@@ -171,6 +201,12 @@ function serveWheels(server: FastifyInstance, world: World): void {
 }
 
 function serveLiveStreams(server: FastifyInstance, world: World): void {
+  server.get<{ Params: { slug: string } }>('/streams/:slug.jpg', async ({ params }, reply) => {
+    const game = world.games.find(({ slug }) => slug === params.slug);
+    return game
+      ? reply.type('image/jpeg').send(await renderPicture(subjectOf(game), { w: 720, h: 405 }))
+      : reply.code(404).send();
+  });
   server.get('/mobileApp/livespins', async (_, reply) => {
     const played = shuffle(
       Math.random,
@@ -180,7 +216,7 @@ function serveLiveStreams(server: FastifyInstance, world: World): void {
       ({ slug, name }, index): LiveStream => ({
         sessionId: `stream-${index}`,
         type: 'Stream',
-        thumbnail: `${world.origin}/games/${slug}.jpg`,
+        thumbnail: `${world.origin}/streams/${slug}.jpg`,
         currentGame: name,
         currentGameTitle: `${['Mia', 'Otto', 'Ines', 'Theo', 'Runa'][index]} plays ${name}`,
         startTimestamp: Math.floor(Date.now() / 1000) + (index - 2) * 600,

@@ -1,0 +1,60 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './journey';
+
+async function logIn(page: Page, name: string) {
+  await page.goto('/');
+  await page.getByTestId('LoginTab').click();
+  await page.getByTestId('LoginScreen-email-input').fill(`${name}@example.com`);
+  await page.getByTestId('LoginScreen-password-input').fill('Sandbox1!');
+  await page.getByTestId('LoginScreen-login-btn').click();
+  await expect(page.getByTestId('DepositTab')).toBeVisible();
+}
+
+const openLobby = (page: Page) => page.getByTestId('CasinoTab').click();
+const openGame = (page: Page, name: string) => page.getByText(name).first().click();
+const getGame = (page: Page) => page.frameLocator('[data-testid="GamePage"] iframe');
+
+test('a player plays a round with their own money and comes back to the lobby', async ({ page, sandbox }) => {
+  await logIn(page, 'mia');
+  await openLobby(page);
+  await openGame(page, 'Foxglove Fortune');
+  const game = getGame(page);
+  await game.getByRole('button', { name: 'Spin' }).click();
+  await expect(game.getByRole('status')).toHaveText(/You win|Try again/);
+  await expect(page.getByTestId('CasinoTab')).toBeHidden();
+  const mia = sandbox.world.findByEmail('mia@example.com');
+  expect(mia?.bets).toHaveLength(1);
+
+  await game.getByRole('button', { name: 'Close the game' }).click();
+  await expect(page.getByTestId('CasinoTab')).toBeVisible();
+  await expect(page.getByTestId('GamePage')).toBeHidden();
+  await expect(page.getByText(((mia?.cash ?? 0) / 100).toFixed(2)).first()).toBeVisible();
+});
+
+test('a refused launch says why and leads back to the lobby', async ({ page, sandbox }) => {
+  await logIn(page, 'mia');
+  await openLobby(page);
+  sandbox.world.trouble.add({ path: '/games/pragmatic/foxglove-fortune', status: 403 });
+  await openGame(page, 'Foxglove Fortune');
+  const error = page.getByTestId('GameError');
+  await expect(error.getByRole('heading')).toBeVisible();
+  await error.getByRole('button').click();
+  await expect(page.getByText('Foxglove Fortune').first()).toBeVisible();
+});
+
+test('a game that closes to the player’s country while they are away is not offered again', async ({
+  page,
+  sandbox,
+}) => {
+  await logIn(page, 'mia');
+  await openLobby(page);
+  await expect(page.getByText('Foxglove Fortune').first()).toBeVisible();
+
+  const closed = sandbox.world.games.find(({ slug }) => slug === 'foxglove-fortune');
+  const conditions = { all: [{ fact: 'countryOfRegistration', operator: 'equal', value: 'FI' }] };
+  Object.assign(closed ?? {}, { restrictions: [{ licenses: ['curacao'], conditions }] });
+  await page.reload();
+  await openLobby(page);
+  await expect(page.getByText('Nine Paper Dragons').first()).toBeVisible();
+  await expect(page.getByText('Foxglove Fortune')).toHaveCount(0);
+});
