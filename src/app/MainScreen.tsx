@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import type { AppStatus } from '#/core/app-slice/types';
 import { voidFn } from '#/core/utils/timing';
 import { AppVersionChecker } from '#/features/app-update/entry';
+import { LiveSpinsWithFeatureFlag } from '#/features/games/entry';
 import { InfoScreenWatcher } from '#/features/info-screen/InfoScreenWatcher';
 import { MainStackNavigator } from '#/navigation/MainStackNavigator';
 import { DrawerLayout } from '#/navigation/side-bar/DrawerLayout';
@@ -27,6 +28,7 @@ export function MainScreen({ appStatus }: { appStatus: AppStatus }) {
       </DrawerLayout>
       <SuccessPopupHost />
       <LoadingOverlayHost />
+      <LiveSpinsWithFeatureFlag />
       {[...modalOverlays].map(([name, Host]) => (
         <Host key={name} />
       ))}
