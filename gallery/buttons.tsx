@@ -90,7 +90,7 @@ function Notification() {
 const styles = StyleSheet.create({
   screen: { backgroundColor: AppColors.background },
   content: { padding: DEFAULT_HORIZONTAL_PADDING, gap: scale(12) },
-  row: { flexDirection: 'row', alignItems: 'center', gap: scale(8) },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: scale(8) },
   cell: { flex: 1 },
   notification: { flexDirection: 'row', gap: scale(12), minHeight: scale(44) },
   text: { alignSelf: 'center', color: AppColors.textPrimary },

@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     padding: 8,
     backgroundColor: AppColors.white,
   },
-  picture: { width: 160, height: 170 },
+  picture: { width: 148, height: 170 },
   dark: { backgroundColor: AppColors.black },
   svg: { maxWidth: '100%' },
   name: { color: AppColors.gray, fontSize: 9 },

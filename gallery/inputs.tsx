@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     borderRadius: scale(4),
     backgroundColor: AppColors.inputBackground,
   },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: scale(8), marginVertical: scale(6) },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: scale(8), minHeight: 44 },
   text: { fontSize: scale(14), fontWeight: '600', color: AppColors.textPrimary },
   popover: { fontSize: scale(12), lineHeight: scale(17), textAlign: 'center', color: AppColors.white },
 });

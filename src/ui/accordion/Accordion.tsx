@@ -15,7 +15,7 @@ interface Props<Section> extends AccordionItemLook<Section> {
 
 const noneOpen: readonly number[] = [];
 
-export function toggleSection(open: readonly number[], index: number, expandMultiple: boolean) {
+function toggleSection(open: readonly number[], index: number, expandMultiple: boolean) {
   if (open.includes(index)) return expandMultiple ? open.filter((other) => other !== index) : noneOpen;
   return expandMultiple ? [...open, index] : [index];
 }

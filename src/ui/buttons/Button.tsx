@@ -121,7 +121,12 @@ export function Button({
 }
 
 const styles = StyleSheet.create({
-  button: { alignItems: 'center', justifyContent: 'center', borderRadius: DEFAULT_BORDER_RADIUS },
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: scale(6),
+    borderRadius: DEFAULT_BORDER_RADIUS,
+  },
   outline: { borderWidth: scale(2), borderColor: AppColors.black },
   content: {
     alignSelf: 'stretch',

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 import {
   Pressable,
   type PressableProps,
@@ -9,8 +9,9 @@ import {
 } from 'react-native';
 import { AppColors } from '#/ui/theme/colors';
 
-export interface TouchableProps extends Omit<PressableProps, 'style'> {
+export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
   ref?: Ref<View>;
+  children?: ReactNode;
   rippleColor?: string;
   rippleRadius?: number;
   style?: StyleProp<ViewStyle>;

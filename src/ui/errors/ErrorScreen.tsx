@@ -89,7 +89,8 @@ async function goBack() {
 }
 
 const styles = StyleSheet.create({
-  page: { width: '100%', backgroundColor: AppColors.background },
+  // As tall as the screen, or less where a frame around it takes some.
+  page: { width: '100%', flexShrink: 1, backgroundColor: AppColors.background },
   scroll: { flex: 1 },
   content: {
     flexGrow: 1,

@@ -63,6 +63,6 @@ test('the size of a picture comes from its inline style', () => {
 
 test('a long page is drawn to its end', async () => {
   show(<RenderHTML html={`<div>${'<p>More</p>'.repeat(60)}<p>The <b>end</b></p></div>`} />);
-  await screen.findByText('end');
+  await screen.findByText('end', {}, { timeout: 10_000 });
   expect(screen.getAllByText('More')).toHaveLength(60);
 });

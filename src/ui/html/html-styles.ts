@@ -37,7 +37,8 @@ export const tagsStyles: TagsStyles = {
   h4: smallHeading,
   h5: smallHeading,
   p: { fontSize: scale(13), lineHeight: scale(19), margin: 0, marginBottom: scale(16) },
-  a: { color: AppColors.primary, fontWeight: '700', textDecorationLine: 'underline' },
+  // In the colour of the text around it: the brand's yellow cannot be read on white.
+  a: { fontWeight: '700', textDecorationLine: 'underline', textDecorationColor: AppColors.primary },
   ol: { marginVertical: scale(6) },
   ul: { marginBottom: scale(10) },
   li: {

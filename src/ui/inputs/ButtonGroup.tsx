@@ -5,7 +5,7 @@ import { DEFAULT_BORDER_RADIUS, DEFAULT_BORDER_WIDTH, scale } from '#/ui/theme/s
 import { Text } from '#/ui/theme/Text';
 
 export const OPTION_BUTTONS_LAYOUT = {
-  DEFAULT_BUTTON_HEIGHT: scale(46),
+  DEFAULT_BUTTON_HEIGHT: Math.max(44, scale(46)),
   DEFAULT_BUTTONS_GAP: scale(6),
   DEFAULT_BUTTONS_PER_ROW: 2,
 };

@@ -98,7 +98,7 @@ export function ControlledTooltip({
 }
 
 /** Small icons open it; this much around them is pressed too. */
-const TOUCH_MARGIN = scale(11);
+const TOUCH_MARGIN = 13;
 
 const styles = StyleSheet.create({
   trigger: { margin: -TOUCH_MARGIN, padding: TOUCH_MARGIN },

@@ -26,9 +26,10 @@ export function ErrorHelperText({ helperText, hidden = false, testID, style, ...
 
 const styles = StyleSheet.create({
   text: {
+    paddingTop: scale(2),
     paddingHorizontal: FIELD_INSET,
     fontSize: scale(11),
-    lineHeight: scale(15),
+    lineHeight: scale(13),
     color: AppColors.error,
   },
   empty: { height: scale(15) },

@@ -78,8 +78,8 @@ export function FormPickerWithSearch({
             !disabled && <BrandIcon name="Chevron-Down" size={scale(20)} color={ICON_COLOR} aria-hidden />
           }
         />
-        {isValidating && <LineActivityIndicator />}
       </Touchable>
+      {isValidating && <LineActivityIndicator />}
       <ErrorHelperText testID={testID} helperText={helperText} hidden={hideHelperText} />
       <Modal
         visible={isOpen}

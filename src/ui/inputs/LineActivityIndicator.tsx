@@ -20,6 +20,7 @@ const styles = css.create({
     alignItems: 'flex-start',
     marginTop: -scale(2.5),
     paddingHorizontal: scale(7),
+    pointerEvents: 'none',
   },
   track: { width: '100%', height: scale(1), overflow: 'hidden' },
   bar: {

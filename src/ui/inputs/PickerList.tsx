@@ -102,9 +102,11 @@ const styles = StyleSheet.create({
   },
   close: {
     alignSelf: 'stretch',
+    alignItems: 'center',
     justifyContent: 'center',
     // The cross lines up with the edge of the options while its touch area goes on around it.
     marginRight: -scale(10),
+    minWidth: 44,
     paddingHorizontal: scale(10),
   },
   option: {

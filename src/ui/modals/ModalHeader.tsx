@@ -51,7 +51,9 @@ export function ModalHeader({
       </Text>
       {hasBackButton && !isFirst && (
         <View style={[styles.side, styles.left]}>
-          {headerLeft?.(controlProps) ?? (
+          {headerLeft ? (
+            headerLeft(controlProps)
+          ) : (
             <Touchable
               accessibilityLabel={translate('labels.goBack', 'Go back')}
               onPress={() => leave(onBack)}
@@ -64,7 +66,9 @@ export function ModalHeader({
       )}
       {(hasCloseButton || (hasBackButton && isFirst)) && (
         <View style={[styles.side, styles.right]}>
-          {headerRight?.(controlProps) ?? (
+          {headerRight ? (
+            headerRight(controlProps)
+          ) : (
             <Touchable
               accessibilityLabel={translate('labels.close', 'Close')}
               onPress={() => leave(onClose)}

@@ -6,8 +6,6 @@ export const navigationTheme: Theme = {
   colors: {
     ...DefaultTheme.colors,
     ...AppColors,
-    background: AppColors.background,
-    border: AppColors.border,
     card: AppColors.background,
     primary: AppColors.textPrimary,
   },

@@ -85,6 +85,7 @@ export function ToastDisplay({
       <GestureDetector gesture={drag}>
         <Animated.View style={dragged}>
           <Pressable
+            tabIndex={onPress ? 0 : -1}
             onPress={
               onPress &&
               (() => {
@@ -169,5 +170,5 @@ const styles = StyleSheet.create({
   texts: { marginHorizontal: scale(8), flexShrink: 1 },
   text: { fontSize: scale(11) },
   title: { fontWeight: '700' },
-  close: { borderRadius: DEFAULT_BORDER_RADIUS, padding: scale(4), overflow: 'hidden' },
+  close: { borderRadius: DEFAULT_BORDER_RADIUS, padding: scale(4) },
 });

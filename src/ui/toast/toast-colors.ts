@@ -19,8 +19,16 @@ const onColor = {
   button: alpha(AppColors.black, 0.25),
 };
 
+/** White cannot be read on it. */
+const onYellow = {
+  leftIcon: AppColors.black,
+  rightIcon: AppColors.black,
+  text: AppColors.black,
+  button: alpha(AppColors.black, 0.1),
+};
+
 export const TOAST_TYPE_STYLES: Record<ToastType | 'DEFAULT', ToastTypeStyle> = {
-  INFO: { ...onColor, background: AppColors.toastInfo, icon: 'Info' },
+  INFO: { ...onYellow, background: AppColors.toastInfo, icon: 'Info' },
   SUCCESS: { ...onColor, background: AppColors.toastSuccess, icon: 'Check-Circle' },
   ERROR: { ...onColor, background: AppColors.toastError, icon: 'Alert-Circle' },
   LIGHT: {
@@ -31,13 +39,10 @@ export const TOAST_TYPE_STYLES: Record<ToastType | 'DEFAULT', ToastTypeStyle> = 
     button: AppColors.backgroundSecondary,
   },
   GRADIENT: {
+    ...onYellow,
     background: AppColors.primary,
     gradient: [AppColors.primary, AppColors.primary],
     icon: 'Crown',
-    leftIcon: AppColors.black,
-    rightIcon: AppColors.black,
-    text: AppColors.black,
-    button: alpha(AppColors.black, 0.1),
   },
   DEFAULT: { ...onColor, background: AppColors.darkerGray },
 };
