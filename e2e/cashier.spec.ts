@@ -109,7 +109,6 @@ test('a closed cashier says why and whom to ask', async ({ page, sandbox }) => {
   // The dimmed item lets the touch through to the frame around it.
   await page.getByTestId('SideMenu-withdrawal-item').click({ force: true });
   await expect(page.getByText('The cashier opens as soon as')).toBeVisible();
-  await page.screenshot({ path: '/tmp/shots/closed.png' });
   await page.getByRole('button', { name: 'Close' }).last().click();
   await expect(page.getByText('The cashier opens as soon as')).toBeHidden();
 });

@@ -124,7 +124,7 @@ export const fundsHandlers: Record<string, PlayerHandler> = {
   'cashier/getPendingCashouts': (player) => ({
     cashoutDetails: pendingWithdrawals(player).map(({ amount, time }) => ({
       initialAmount: amount,
-      preferredOption: 'BRITEPLAY',
+      preferredOption: 'BANK_HOSTED',
       createdTime: seconds(time),
     })),
   }),
