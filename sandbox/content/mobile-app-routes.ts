@@ -14,6 +14,12 @@ export const mobileAppRoutes: { routes_list: MobileAppRoute[] } = {
   routes_list: [
     { pattern: '^/?\\??login', loginRequired: false, screen: 'LoginModal' },
     { pattern: '^/?\\??cashier', loginRequired: true, screen: 'CashierRouterModal' },
+    {
+      pattern: page('deposit'),
+      loginRequired: true,
+      screen: 'CashierRouterModal',
+      params: { offerBonusSelectionModal: true },
+    },
     { pattern: page('register'), loginRequired: false, screen: 'RegistrationModal' },
     { pattern: page('casino'), ...tab('CasinoTab') },
     { pattern: page('live-casino'), ...tab('LiveCasinoTab') },
@@ -23,6 +29,11 @@ export const mobileAppRoutes: { routes_list: MobileAppRoute[] } = {
       loginRequired: false,
       screen: 'GamePreviewScreen',
       dynamicParam: 'game',
+    },
+    {
+      pattern: '^/promotions/([^/?]+)',
+      screen: 'PromotionsStack',
+      params: { screen: 'PromotionModal', dynamicParam: 'promotionIdentifier' },
     },
     { pattern: page('promotions'), screen: 'PromotionsStack' },
     { pattern: page('terms-and-conditions'), screen: 'TncModal' },
@@ -45,6 +56,7 @@ export const mobileAppRoutes: { routes_list: MobileAppRoute[] } = {
     account('account/bonuses', 'BonusesModal'),
     account('account/verification', 'KYCVerificationModal'),
     account('account/verification/identity', 'KYCUploadingModal', { method: 'identity' }),
+    account('mfa', 'MFAMainModal'),
     account('gambling-settings', 'GamblingLimitsInitialModal'),
     account('gambling-pause', 'GamblingPausesInfoModal'),
     { pattern: page('(?:my-space)?'), ...tab('HomeTab') },

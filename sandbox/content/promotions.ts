@@ -1,97 +1,91 @@
 import type { Promotion } from '../../src/api/platform-layer/promotion-choice';
 import { inHours } from './dates';
+import { inMoneyOf, languageOf, type Market } from './languages';
+import { commonTexts, promotionTexts } from './promotion-texts';
 
-const picture = (name: string) => ({
-  mobile: `/promotions/${name}.jpg`,
-  desktop: `/promotions/${name}-wide.jpg`,
-});
+type Label = 'join' | 'deposit' | 'play';
+type Audience = 'logged-in' | 'logged-out';
 
-const button = (id: number, name: string, link: string, ...tags: string[]) => ({
-  [`cta${id}`]: {
-    id,
-    body: { type: 'primary', mode: 'full', name, link, tags: tags.map((tag) => ({ name: tag })) },
-  },
-});
+interface Sketch extends Partial<Promotion> {
+  id: number;
+  slug: string;
+  buttons?: [label: Label, link: string, audience?: Audience][];
+}
 
-const terms = { hasTerms: true, content: '<p>One for each player. General terms apply.</p>' };
-const inApp = [{ name: 'display:both' }, { name: 'authentication:all' }];
+const join: [Label, string, Audience] = ['join', '/register', 'logged-out'];
+const deposit: [Label, string, Audience] = ['deposit', '/deposit', 'logged-in'];
+const play = (link: string): [Label, string, Audience] => ['play', link, 'logged-in'];
 
-export const promotions: Promotion[] = [
-  {
-    id: 501,
-    slug: 'welcome',
-    name: 'Welcome offer',
-    title: 'Your first deposit counts double',
-    caption: 'Welcome to Zevlora',
-    description: '<p>100 % up to €100, and a seat at every table.</p>',
-    image: picture('welcome'),
-    isOngoing: true,
-    isWelcomeOffer: true,
-    affiliateIds: [],
-    ctas: {
-      ...button(1, 'Join now', '/register', 'authentication:logged-out'),
-      ...button(2, 'Deposit', '/deposit', 'authentication:logged-in'),
-    },
-    tags: inApp,
-    publishPath: '/promotions/welcome_en_ROW.json',
-    terms,
-  },
+const sketches: Sketch[] = [
+  { id: 501, slug: 'welcome', isWelcomeOffer: true, affiliateIds: [], buttons: [join, deposit] },
   {
     id: 502,
     slug: 'welcome-night-readers',
-    name: 'Welcome offer of the Night Readers',
-    title: 'For readers: 150 % up to €150',
-    caption: 'Sent by the Night Readers',
-    description: '<p>Your magazine has done some haggling.</p>',
-    image: picture('night-readers'),
-    isOngoing: true,
     isWelcomeOffer: true,
     affiliateIds: ['77'],
-    ctas: button(1, 'Join now', '/register', 'authentication:logged-out'),
-    tags: inApp,
-    publishPath: '/promotions/welcome-night-readers_en_ROW.json',
-    terms,
+    buttons: [join, deposit],
   },
   {
     id: 503,
     slug: 'lantern-festival',
-    name: 'Lantern festival',
-    title: 'Lantern festival: €20,000 in the harbour',
-    caption: 'Raffle',
-    description: '<p>Each €50 you wager lights a lantern. A thousand of them win.</p>',
-    image: picture('lantern-festival'),
-    isOngoing: true,
+    isOngoing: false,
     expiresAt: inHours(96),
-    ctas: button(1, 'Play', '/games/harbour-of-lanterns'),
-    tags: inApp,
-    publishPath: '/promotions/lantern-festival_en_ROW.json',
-    terms,
+    buttons: [join, play('/casino')],
   },
   {
     id: 504,
     slug: 'orchard-race',
-    name: 'Orchard race',
-    title: 'The orchard race',
-    caption: 'Tournament',
-    description: '<p>Three evenings, one table of ranks, €5,000 to share.</p>',
-    image: picture('orchard-race'),
-    isOngoing: true,
+    isOngoing: false,
     expiresAt: inHours(30),
-    ctas: button(1, 'Join the race', '/games/midnight-orchard'),
-    tags: inApp,
-    publishPath: '/promotions/orchard-race_en_ROW.json',
-    terms,
+    buttons: [join, play('/casino')],
   },
+  { id: 506, slug: 'friday-spins', buttons: [join, deposit] },
+  { id: 507, slug: 'table-evening', buttons: [join, play('/live-casino')] },
+  { id: 508, slug: 'crown-drops', buttons: [join, play('/casino')] },
   {
-    id: 505,
-    slug: 'desktop-only',
-    name: 'Big screen week',
-    title: 'Big screen week',
-    caption: 'At your desk only',
-    description: '<p>Free spins on large screens.</p>',
-    image: picture('big-screen'),
-    isOngoing: true,
-    tags: [{ name: 'display:web-only' }],
-    terms,
+    id: 509,
+    slug: 'rocket-week',
+    isOngoing: false,
+    expiresAt: inHours(150),
+    buttons: [join, play('/crash-games')],
   },
+  { id: 505, slug: 'desktop-only', tags: [{ name: 'display:web-only' }] },
 ];
+
+/** The operator's offers as a market's players read them. */
+export function promotionsOf(market: Market): Promotion[] {
+  const language = languageOf(market);
+  const common = commonTexts[language];
+  const locale = `${market.iso2 ?? 'en'}_${market.market ?? 'ROW'}`;
+  return sketches.map(({ buttons = [], ...sketch }) => {
+    const texts = promotionTexts[sketch.slug]?.[language];
+    const money = (text = '') => inMoneyOf(market, text);
+    return {
+      name: texts?.name,
+      title: money(texts?.title),
+      caption: texts?.caption,
+      description: `<p>${money(texts?.description)}</p>`,
+      image: { mobile: `/promotions/${sketch.slug}.jpg`, desktop: `/promotions/${sketch.slug}.jpg` },
+      isOngoing: true,
+      tags: [{ name: 'display:both' }, { name: 'authentication:all' }],
+      publishPath: `/promotions/${sketch.slug}_${locale}.json`,
+      terms: { hasTerms: true, content: common.terms },
+      ctas: Object.fromEntries(
+        buttons.map(([label, link, audience], index) => [
+          `cta${index + 1}`,
+          {
+            id: index + 1,
+            body: {
+              type: 'primary',
+              mode: 'full',
+              name: common[label],
+              link,
+              tags: audience ? [{ name: `authentication:${audience}` }] : [],
+            },
+          },
+        ]),
+      ),
+      ...sketch,
+    };
+  });
+}

@@ -1,7 +1,7 @@
-import { banners } from '../content/banners';
+import { bannersOf } from '../content/banners';
 import { dashboard } from '../content/dashboard';
 import { faqCategories, faqQuestions } from '../content/faq';
-import { promotions } from '../content/promotions';
+import { promotionsOf } from '../content/promotions';
 import { forPlayer, type LayerHandlers, pageOf } from './answers';
 
 /** No list asks for everything. */
@@ -12,8 +12,8 @@ const among = (ids: string | undefined) => {
 
 export const promotionHandlers: LayerHandlers = {
   'GET /dashboard': forPlayer(() => ({ resources: dashboard })),
-  'GET /promotions': ({ query }) => pageOf(promotions.filter(among(query.ids)), query),
-  'GET /banners': ({ query }) => pageOf(banners.filter(among(query.ids)), query),
+  'GET /promotions': ({ query }) => pageOf(promotionsOf(query).filter(among(query.ids)), query),
+  'GET /banners': ({ query }) => pageOf(bannersOf(query).filter(among(query.ids)), query),
   'GET /faqs/category': ({ query }) => pageOf(faqCategories, query),
   'GET /faqs': ({ query: { category, search = '', ...page } }) =>
     pageOf(

@@ -7,6 +7,7 @@ import {
 } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
 import { navigateTo, RootNavigation } from '#/core/navigation/root-navigation';
+import { startPromptsAllowed } from '#/core/navigation/start-prompts';
 import { checkIsBriteAuthFlow, validatePayAndPlayUserEmail } from '#/core/remote-config/brite-auth-flow';
 import {
   selectMultiLanguageSupport,
@@ -46,6 +47,7 @@ function offer(screen: string, isDue: () => boolean): () => Promise<true> {
     try {
       if (isDue()) {
         await new Promise<void>((resolve) => afterInteractions(resolve));
+        await startPromptsAllowed();
         await navigateTo({ screen });
       }
     } catch (failure) {

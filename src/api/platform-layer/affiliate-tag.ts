@@ -33,14 +33,16 @@ const affiliateTagApi = ostrixlayerApi.injectEndpoints({
 });
 
 /** The affiliate who sent the player; the ids are null until a tag with both has arrived. */
-export function useAffiliateTracking(): { affiliateData: AffiliateData } {
+export function useAffiliateTracking(): { affiliateData: AffiliateData; isLoading: boolean } {
   const locale = useLocale();
   const isConfigReady = useIsConfigReady();
-  const { data } = affiliateTagApi.useGetBtagQuery(isConfigReady && locale.license ? locale : skipToken);
+  const { data, isLoading } = affiliateTagApi.useGetBtagQuery(
+    isConfigReady && locale.license ? locale : skipToken,
+  );
 
   const [affiliateData, setAffiliateData] = useState<AffiliateData>({ affiliateId: null, trackerId: null });
   if (data && data !== affiliateData) setAffiliateData(data);
-  return { affiliateData };
+  return { affiliateData, isLoading };
 }
 
 type Fields = Record<string, unknown>;

@@ -1,0 +1,70 @@
+import type { FastifyInstance } from 'fastify';
+import sharp from 'sharp';
+import { GLYPHS } from '../../assets-src/glyphs';
+import { drawScene, type Format } from '../content/banners-artwork';
+import { buildPromotionPage } from '../content/promotion-pages';
+import { scenes } from '../content/scenes';
+import type { World } from '../world/world';
+
+interface File {
+  Params: { file: string };
+  Querystring: { w?: number; h?: number; blur?: number };
+}
+
+/** The pages and pictures of offers, as the static-files origin and the image CDN serve them. */
+export function servePromotions(server: FastifyInstance, world: World): void {
+  server.get<File>('/promotions/:file.json', async ({ params }, reply) => {
+    const [, slug = '', iso2, market] = params.file.match(/^([\w-]+)_([a-z]{2})_([A-Z]{2,3})$/) ?? [];
+    const page = buildPromotionPage(slug, { iso2, market }, world.games);
+    return page ?? reply.code(404).send({ message: `No page ${params.file}` });
+  });
+  servePictures(server, '/promotions/:file.jpg', 'wide');
+  servePictures(server, '/banners/:file.jpg', 'portrait');
+
+  server.get<File>('/icons/:file.svg', async ({ params }, reply) => {
+    const icon = drawIcon(params.file);
+    return icon ? reply.type('image/svg+xml').send(icon) : reply.code(404).send();
+  });
+}
+
+const icons: Record<string, string> = {
+  account: 'Person',
+  chat: 'Chat',
+  check: 'Check-Circle',
+  clock: 'Clock',
+  deposit: 'Card-Deposit',
+  gift: 'Gift',
+  help: 'Help',
+  live: 'Cards',
+  promotions: 'Megaphone',
+  review: 'Clock',
+  shield: 'Person-Verify',
+  star: 'Star',
+  wallet: 'Wallet',
+};
+
+function drawIcon(name: string): string | undefined {
+  const drawing = GLYPHS[icons[name] ?? ''];
+  if (!drawing) return undefined;
+  const { line = '', solid = '' } = drawing;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="24" height="24" viewBox="0 0 24 24" fill="none"><path d="${line}" stroke="#2F2F2F" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"/><path d="${solid}" fill="#2F2F2F"/></svg>`;
+}
+
+function servePictures(server: FastifyInstance, address: string, format: Format): void {
+  const drawings = new Map<string, Promise<Buffer>>();
+  server.get<File>(address, async ({ params: { file }, query }, reply) => {
+    const scene = scenes[file];
+    if (!scene) return reply.code(404).send();
+    const drawing = drawings.get(file) ?? drawScene(file, scene, format);
+    drawings.set(file, drawing);
+    const [width, height] = [query.w, query.h].map((pixels) =>
+      pixels ? Math.min(Number(pixels), 2400) : undefined,
+    );
+    const picture = sharp(await drawing).resize({ width, height, fit: 'cover' });
+    if (query.blur) picture.blur(1);
+    return reply
+      .type('image/webp')
+      .header('cache-control', 'max-age=3600')
+      .send(await picture.webp({ quality: 88 }).toBuffer());
+  });
+}

@@ -1,0 +1,8 @@
+export { StaticContentText } from './blocks/StaticContentText';
+export { ContentBoundary } from './ContentBoundary';
+export { CtaButton } from './CtaButton';
+export { DropdownPanelHtml } from './DropdownPanelHtml';
+export { FLEX_POSITIONS_MAP, type FlexPosition } from './flex-positions';
+export { FloatingBannerContext, FloatingBannerContextProvider } from './floating-banner';
+export { StaticContentParser } from './static-content';
+export { useFollowLink } from './use-follow-link';

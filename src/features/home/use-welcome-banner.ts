@@ -1,0 +1,60 @@
+import { useEffect } from 'react';
+import { useAffiliateTracking } from '#/api/platform-layer/affiliate-tag';
+import type { Banner } from '#/api/platform-layer/promotions';
+import { useBanners } from '#/api/platform-layer/use-promotions';
+import { AppError } from '#/core/errors/app-error';
+import { getLogger } from '#/core/logger/logger';
+import { useWelcomePageConfig } from '#/core/static-config/hooks';
+
+/** The market's welcome banner; that of the affiliate who sent the visitor comes first. */
+export function useWelcomeBanner() {
+  const [affiliateBanner, { banners, isLoading: areBannersLoading, ...status }] = useAffiliatedBanner();
+  const { data: welcomePageConfig, isLoading, isUninitialized } = useWelcomePageConfig();
+  const slug = welcomePageConfig?.welcome_banner_slug;
+  const isKnown = Boolean(welcomePageConfig && banners);
+  const configured = slug ? banners?.find((banner) => banner.slug === slug) : undefined;
+
+  useEffect(() => {
+    if (affiliateBanner || !isKnown || configured) return;
+    if (slug) getLogger().warn('Could not find welcome banner by slug', { slug, banners });
+    else getLogger().warn('Missing welcome banner slug in welcome-page config', { welcomePageConfig });
+  }, [affiliateBanner, banners, welcomePageConfig]);
+
+  const banner = affiliateBanner ?? (isKnown ? configured : undefined);
+  return [banner, { ...status, isLoading: areBannersLoading || isLoading || isUninitialized }] as const;
+}
+
+/** For a screen that names its banner by id. */
+export function useWelcomeBannerWithFallback(fallbackId?: Banner['id'], skip = false) {
+  const [affiliateBanner, { banners, ...status }] = useAffiliatedBanner(skip);
+  const byId = fallbackId ? banners?.find(({ id }) => id === fallbackId) : undefined;
+  const isMissing = !skip && !affiliateBanner && !byId && !status.isLoading;
+
+  useEffect(() => {
+    if (!isMissing) return;
+    if (fallbackId) getLogger().warn('Could not find a banner by id', { id: fallbackId });
+    else {
+      getLogger().error(
+        new AppError('Unable to get banner by id, missing fallback id', 'UseWelcomeBannerWithFallbackError'),
+      );
+    }
+  }, [isMissing, fallbackId]);
+
+  return [skip ? undefined : (affiliateBanner ?? byId), status] as const;
+}
+
+function useAffiliatedBanner(skip = false) {
+  const { affiliateData, isLoading: isAffiliateLoading } = useAffiliateTracking();
+  const { data: banners, isLoading, isUninitialized, ...status } = useBanners({ skip });
+  const { affiliateId } = affiliateData;
+  const banner =
+    skip || !affiliateId
+      ? undefined
+      : banners?.find(({ bannerItems }) =>
+          bannerItems.some((slide) => slide?.affiliateIds?.includes(affiliateId)),
+        );
+  return [
+    banner,
+    { ...status, banners, isLoading: !skip && (isAffiliateLoading || isLoading || isUninitialized) },
+  ] as const;
+}

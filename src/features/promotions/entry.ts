@@ -1,0 +1,2 @@
+export { promotionTarget } from './open-promotion';
+export { PromotionCard } from './PromotionCard';

@@ -1,0 +1,7 @@
+import type { NavigationTarget } from '#/core/app-slice/types';
+
+/** The page of one promotion, known by its slug or by its numeric id. */
+export const promotionTarget = (promotionIdentifier: string | number, title?: string): NavigationTarget => ({
+  screen: 'PromotionsStack',
+  params: { screen: 'PromotionModal', params: { promotionIdentifier, title } },
+});

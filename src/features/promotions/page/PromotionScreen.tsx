@@ -1,0 +1,55 @@
+import { useEffect } from 'react';
+import { usePromotions } from '#/api/platform-layer/use-promotions';
+import { AppError } from '#/core/errors/app-error';
+import { getLogger } from '#/core/logger/logger';
+import { usePromotion } from '#/core/static-config/hooks';
+import { translate } from '#/core/translation/i18n';
+import { withTransition } from '#/ui/animations/with-animation';
+import { ErrorScreen } from '#/ui/errors/ErrorScreen';
+import { ModalLayout } from '#/ui/modals/ModalLayout';
+import { PromotionPage } from './PromotionPage';
+import { PromotionScreenSkeleton } from './PromotionScreenSkeleton';
+
+interface Props {
+  route: { params: { promotionIdentifier: string | number } };
+}
+
+export function PromotionScreen({ route }: Props) {
+  const { promotionIdentifier } = route.params;
+  const { data: promotions = [], isFetching, isUninitialized } = usePromotions();
+  const promotion = promotions.find(
+    ({ slug, id }) => slug === promotionIdentifier || id === promotionIdentifier,
+  );
+  const { data: body, isError } = usePromotion(promotion?.publishPath);
+
+  if (!promotion && !isFetching && !isUninitialized) {
+    return <NotFound promotionIdentifier={promotionIdentifier} count={promotions.length} />;
+  }
+  const hasNoPage = Boolean(promotion) && !body && (isError || !promotion?.publishPath);
+  return (
+    <ModalLayout trackID="Promotion">
+      {hasNoPage ? (
+        <PageError />
+      ) : (
+        withTransition(
+          <PromotionScreenSkeleton />,
+          promotion && body ? <PromotionPage promotion={promotion} body={body} /> : null,
+          !body,
+        )
+      )}
+    </ModalLayout>
+  );
+}
+
+const PageError = () => (
+  <ErrorScreen testID="PromotionScreen-error" description={translate('errors.notFound')} />
+);
+
+function NotFound({ promotionIdentifier, count }: { promotionIdentifier: string | number; count: number }) {
+  useEffect(() => {
+    getLogger().error(
+      new AppError('Could not find a promotion', 'PromotionsError', { promotionIdentifier, count }),
+    );
+  }, [promotionIdentifier]);
+  return <PageError />;
+}
