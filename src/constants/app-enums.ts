@@ -6,7 +6,6 @@ export const SplashGameBonusTypeEnum = {
   NonDeposit: 'NON_DEPOSIT',
   FreeSpins: 'FREE_SPINS',
 } as const;
-export type SplashGameBonusType = ValueOf<typeof SplashGameBonusTypeEnum>;
 
 /** How a live stream and the lobby section of live streams are told from games. */
 export const LiveStreamsTypes = { Type: 'Stream', Slug: 'livespins' } as const;

@@ -1,10 +1,7 @@
-import type { ValueOf } from './table';
-
 export * from 'fe-constants/auth';
 
 /** The login state in which a static content element is shown. */
 export const LOGIN_STATUS = { LOGGED_IN: 'loggedIn', LOGGED_OUT: 'loggedOut' } as const;
-export type LoginStatus = ValueOf<typeof LOGIN_STATUS>;
 
 /** What a new password is made of; each pattern matches a text that fulfils its rule. */
 export const PASSWORD_VALIDATION_PATTERNS = {

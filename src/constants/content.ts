@@ -38,7 +38,6 @@ export const DashboardNotificationComponents = {
   KYC: 'KYC_COMPONENT',
   CommunicationPreferences: 'SUBSCRIPTIONS_COMPONENT',
 } as const;
-export type DashboardNotificationComponent = ValueOf<typeof DashboardNotificationComponents>;
 
 /** Socket messages that bring a notification up to date. */
 export const OstrixNotificationUpdateEvents = mirror(
@@ -47,4 +46,3 @@ export const OstrixNotificationUpdateEvents = mirror(
   'KycVerificationUpdateEvent',
   'CommsPreferencesUpdateEvent',
 );
-export type OstrixNotificationUpdateEvent = keyof typeof OstrixNotificationUpdateEvents;

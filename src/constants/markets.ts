@@ -1,5 +1,4 @@
 import { NAVIGATION_ITEMS as BASE_NAVIGATION_ITEMS } from 'fe-constants/navigation';
-import type { ValueOf } from './table';
 
 export * from 'fe-constants/markets';
 export {
@@ -11,4 +10,3 @@ export {
 } from 'fe-constants/navigation';
 
 export const NAVIGATION_ITEMS = { ...BASE_NAVIGATION_ITEMS, PREFERENCES: 'preferences' } as const;
-export type NavigationItem = ValueOf<typeof NAVIGATION_ITEMS>;

@@ -38,6 +38,5 @@ export const OCR_STATUS = {
   APPROVED: 'approved',
   PROCESSING: 'processing',
 } as const;
-export type OcrStatus = ValueOf<typeof OCR_STATUS>;
 
 export const DEFAULT_MEGA_BYTE = 1024 * 1024;

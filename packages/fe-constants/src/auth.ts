@@ -24,7 +24,6 @@ export const ACCOUNT_VERIFICATION_STATUS = {
   CHANNEL_NOT_VERIFIED: 'CHANNEL_NOT_VERIFIED',
   CHANNEL_VERIFIED: 100286,
 } as const;
-export type AccountVerificationStatus = ValueOf<typeof ACCOUNT_VERIFICATION_STATUS>;
 
 /** The kind of registration form asked of the platform layer. */
 export const OSTRIX_REGISTRATION_TYPES = mirror('DEFAULT', 'ONTARIO');

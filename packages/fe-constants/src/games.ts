@@ -1,5 +1,3 @@
-import type { ValueOf } from './table';
-
 export const ALL_GAMES_CATEGORY = 'all';
 export const PRODUCT_LIVECASINO = 'live-casino';
 
@@ -41,4 +39,3 @@ export const GAME_THMB_SECTION = {
   DEPRECATED_GAME_CATEGORY_WITH_FETCH: 'deprecated-game-category-with-fetch',
   UNKNOWN: 'unknown',
 } as const;
-export type Aggregator = ValueOf<typeof AGGREGATORS>;

@@ -1,6 +1,11 @@
 import { type AxiosResponse, isAxiosError } from 'axios';
 import { withRetryInterceptor } from '#/api/pipeline/retry';
-import { APP_LANGUAGE_HEADER, APP_LICENSE_HEADER } from '#/constants/app';
+import {
+  APP_LANGUAGE_HEADER,
+  APP_LICENSE_HEADER,
+  CLIENT_CHANNEL_HEADER,
+  CLIENT_SUB_CHANNEL_HEADER,
+} from '#/constants/app';
 import { setCountryUnavailable, setOstrixMaintenanceModeEnabled } from '#/core/app-slice/slice';
 import { BuildEnv } from '#/core/config/build-env';
 import { decryptAnswer } from '#/core/crypto/aes';
@@ -19,8 +24,8 @@ const BASE_OSTRIX_PROXY_HEADERS: Record<string, string> = {
   Accept: 'application/json',
   'X-Auth-Token': API_AUTH_TOKEN,
   'X-Auth-Client': API_AUTH_CLIENT,
-  'X-Client-Channel': 'native',
-  'X-Client-Sub-Channel': predefinedEnv === 'production' ? 'Android' : 'iOS',
+  [CLIENT_CHANNEL_HEADER]: 'native',
+  [CLIENT_SUB_CHANNEL_HEADER]: predefinedEnv === 'production' ? 'Android' : 'iOS',
   'X-App-Version': appVersion,
   ...(env === 'dev' && { 'ngrok-skip-browser-warning': '1234' }),
 };

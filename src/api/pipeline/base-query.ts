@@ -1,6 +1,6 @@
 import { AxiosHeaders, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import { httpConfigService } from '#/api/config/http-config-service';
-import { OSTRIX_MIDDLEWARE_FE_AUTHENTICATION_KEY } from '#/constants/app';
+import { CORRELATION_HEADER, OSTRIX_MIDDLEWARE_FE_AUTHENTICATION_KEY } from '#/constants/app';
 import { setCiSession } from '#/core/auth/slice';
 import { BuildEnv } from '#/core/config/build-env';
 import { uuidV4 } from '#/core/crypto/random';
@@ -40,7 +40,7 @@ export function httpBaseQuery(options: BaseQueryOptions): ApiBaseQuery {
   withRetryInterceptor(client);
 
   return async (call) => {
-    const correlationId = String(call.headers?.['X-Correlation-Id'] ?? `${uuidV4()}_${Date.now()}`);
+    const correlationId = String(call.headers?.[CORRELATION_HEADER] ?? `${uuidV4()}_${Date.now()}`);
     let isSameLogin = rememberLogin();
     try {
       const baseURL = typeof options.baseUrl === 'string' ? options.baseUrl : await options.baseUrl();
@@ -98,7 +98,7 @@ function layHeaders(
   if (accessToken) headers.set(OSTRIX_MIDDLEWARE_FE_AUTHENTICATION_KEY, `Bearer ${accessToken}`);
   if (basicToken) headers.set('Authorization', `Basic ${basicToken}`);
   if (prepareHeaders) headers.set(prepareHeaders(headers));
-  return headers.set(call.headers ?? {}).set('X-Correlation-Id', correlationId);
+  return headers.set(call.headers ?? {}).set(CORRELATION_HEADER, correlationId);
 }
 
 const mayRefreshToken = (call: BaseQueryArgs) => (call.refreshTokenOn401 ?? true) && !bringsOwnToken(call);

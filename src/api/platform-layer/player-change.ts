@@ -1,4 +1,5 @@
 import { eventManager } from '#/core/events/event-manager';
+import { playerNumberOf } from '#/core/events/handlers/player-identity';
 import { ostrixlayerApi } from '#/core/requests/caches';
 import { MMKVEncryptedStorage, MMKVEncryptedStorageKeys } from '#/core/storage/stores';
 import { getStore } from '#/core/store/store';
@@ -7,11 +8,10 @@ import { stripNonNumeric } from '#/core/utils/strings';
 /** A logout keeps the dashboard, ranks and chat tokens in the cache: another player must not meet them. */
 export const watchPlayerChange = () =>
   eventManager.on('onAfterLogin', ({ authData: { userInfo } }) => {
-    const player = userInfo?.user?.id || userInfo?.ecrExternalId || userInfo?.externalEcrId;
     const lastPlayer = MMKVEncryptedStorage.getString(
       MMKVEncryptedStorageKeys.last_known_user_ecr_external_id,
     );
-    if (lastPlayer && stripNonNumeric(player) !== stripNonNumeric(lastPlayer)) {
+    if (lastPlayer && playerNumberOf(userInfo) !== stripNonNumeric(lastPlayer)) {
       getStore().dispatch(ostrixlayerApi.util.resetApiState());
     }
   });

@@ -24,7 +24,7 @@ export function useExpiryTicker({ expiresAt, onExpired, step, omitSeconds = fals
   return { expiryInterval, isExpired, remainingTime: getRemainingTime(expiryInterval, omitSeconds) };
 }
 
-export const getRemainingTime = (duration: WholeDuration, omitSeconds: boolean) =>
+const getRemainingTime = (duration: WholeDuration, omitSeconds: boolean) =>
   getDurationsWithTranslation({ ...leadingUnits(duration, omitSeconds), isAbbr: true });
 
 /** The largest unit that is left and the one below it. */

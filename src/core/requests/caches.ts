@@ -56,26 +56,29 @@ function boundBaseQuery(reducerPath: string): ApiBaseQuery {
     };
 }
 
+/** What the platform layer keeps for a single player. */
+export const PLATFORM_LAYER_TAGS = [
+  'REWARDS',
+  'LAST_PLAYED_GAMES',
+  'PROMOTIONS',
+  'RAFFLES',
+  'RAFFLE_STATE',
+  'OSTRIX-PROFILE-DATA',
+  'TNC_STATUS',
+  'SPLASH_GAMES',
+  'CASHBACK',
+  'PENDING_WITHDRAWALS',
+  'ALL_TIME_HIGHS',
+  'HALL_OF_FAME',
+  'TOURNAMENTS',
+  'CUSTOM_PLAYER_DATA',
+] as const;
+
 /** Platform layer: login, games, promotions and rewards. */
 export const ostrixlayerApi = createApi({
   reducerPath: 'api.ostrixlayer',
   baseQuery: boundBaseQuery('api.ostrixlayer'),
-  tagTypes: [
-    'REWARDS',
-    'LAST_PLAYED_GAMES',
-    'PROMOTIONS',
-    'RAFFLES',
-    'RAFFLE_STATE',
-    'OSTRIX-PROFILE-DATA',
-    'TNC_STATUS',
-    'SPLASH_GAMES',
-    'CASHBACK',
-    'PENDING_WITHDRAWALS',
-    'ALL_TIME_HIGHS',
-    'HALL_OF_FAME',
-    'TOURNAMENTS',
-    'CUSTOM_PLAYER_DATA',
-  ],
+  tagTypes: PLATFORM_LAYER_TAGS,
   endpoints: () => ({}),
 });
 

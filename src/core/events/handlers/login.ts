@@ -5,10 +5,9 @@ import { getLogger } from '#/core/logger/logger';
 import { coreBackOfficeApi } from '#/core/requests/core-endpoints';
 import { service } from '#/core/services';
 import { getState, getStore } from '#/core/store/store';
-import { stripNonNumeric } from '#/core/utils/strings';
 import { expandNotificationsOnInitSignal, showJackpotNotificationOnInitSignal } from '../signals';
 import { finishPendingLogout } from './logout';
-import { contactsOf } from './player-identity';
+import { contactsOf, playerNumberOf } from './player-identity';
 
 export interface AfterLogin {
   authData: Pick<AuthData, 'userInfo'>;
@@ -23,9 +22,7 @@ export async function onAfterLogin({
   finishPendingLogout();
   getLogger().info('User is logged in', { userInfo });
 
-  const userId = stripNonNumeric(
-    userInfo?.user?.id || userInfo?.ecrExternalId || userInfo?.externalEcrId || '',
-  );
+  const userId = playerNumberOf(userInfo);
   const userSessionId = userInfo?.user?.pragmaticSessionId || userInfo?.pragmaticSessionId || '';
   service('attribution')?.af_login({ user_id: userId });
 

@@ -1,5 +1,10 @@
 import { getLogger } from '#/core/logger/logger';
-import { clientApi, ostrixlayerApi, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
+import {
+  clientApi,
+  ostrixlayerApi,
+  PLATFORM_LAYER_TAGS,
+  vedidavurEvorurodiBoApi,
+} from '#/core/requests/caches';
 import { type LogoutOptions, service } from '#/core/services';
 import { getStore } from '#/core/store/store';
 import { afterInteractions } from '#/core/utils/timing';
@@ -26,22 +31,5 @@ function forgetPlayerData(): void {
   const { dispatch } = getStore();
   dispatch(vedidavurEvorurodiBoApi.util.resetApiState());
   dispatch(clientApi.util.resetApiState());
-  dispatch(
-    ostrixlayerApi.util.invalidateTags([
-      'REWARDS',
-      'LAST_PLAYED_GAMES',
-      'PROMOTIONS',
-      'RAFFLES',
-      'RAFFLE_STATE',
-      'OSTRIX-PROFILE-DATA',
-      'TNC_STATUS',
-      'SPLASH_GAMES',
-      'CASHBACK',
-      'PENDING_WITHDRAWALS',
-      'ALL_TIME_HIGHS',
-      'HALL_OF_FAME',
-      'TOURNAMENTS',
-      'CUSTOM_PLAYER_DATA',
-    ]),
-  );
+  dispatch(ostrixlayerApi.util.invalidateTags([...PLATFORM_LAYER_TAGS]));
 }

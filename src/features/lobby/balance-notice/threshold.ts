@@ -1,4 +1,5 @@
 import type { LowBalanceNotificationConfig, LowBalanceThresholds } from '#/core/static-config/types';
+import { calculatePercentage, roundValueToClosest } from '#/core/utils/numbers';
 
 interface Deposit {
   /** In cents. */
@@ -32,7 +33,7 @@ export function getThreshold(average: number, { promptOnAmount, promptOnPercenta
     roundUpTo,
     averageDepositTarget = 0,
   } = promptOnPercentage ?? {};
-  const share = Number(((average * percentage) / 100).toFixed(2));
+  const share = calculatePercentage(percentage, average);
   if (share > averageDepositTarget) return share;
-  return roundUpTo ? Math.ceil(share / roundUpTo) * roundUpTo : 0;
+  return roundUpTo ? roundValueToClosest(share, roundUpTo) : 0;
 }
