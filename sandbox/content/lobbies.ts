@@ -50,15 +50,51 @@ const lobbies: Record<string, Row[]> = {
   ],
 };
 
+const titles: Record<string, Record<string, string>> = {
+  fi_FI: {
+    'Top games': 'Suosituimmat',
+    'New this week': 'Viikon uutuudet',
+    'Live streams': 'Suorat lähetykset',
+    Jackpots: 'Jättipotit',
+    'Fruit slots': 'Hedelmäpelit',
+    Adventures: 'Seikkailut',
+    'Legends of the north': 'Pohjolan tarut',
+    'Below the waves': 'Aaltojen alla',
+    'Out of this world': 'Avaruus ja aarteet',
+    'After midnight': 'Keskiyön jälkeen',
+    'Classic slots': 'Klassikot',
+    'Table games': 'Pöytäpelit',
+    Roulette: 'Ruletti',
+    'Top crash games': 'Suositut crash-pelit',
+    'Quick tables': 'Pikapöydät',
+  },
+  fr_CA: {
+    'Top games': 'Les plus joués',
+    'New this week': 'Nouveautés',
+    'Live streams': 'En direct',
+    Jackpots: 'Gros lots',
+    'Fruit slots': 'Machines à fruits',
+    Adventures: 'Aventures',
+    'Legends of the north': 'Légendes du Nord',
+    'Below the waves': 'Sous les vagues',
+    'Out of this world': "L'espace et ses trésors",
+    'After midnight': 'Après minuit',
+    'Classic slots': 'Les classiques',
+    'Table games': 'Jeux de table',
+    'Top crash games': 'Crash : les plus joués',
+    'Quick tables': 'Tables rapides',
+  },
+};
+
 const LONGEST_SECTION = 60;
 
 /** The operator's lobby files, filled from whatever games there are. */
-export function buildLobby(name: string, games: readonly GameRecord[]): LobbyConfig | undefined {
+export function buildLobby(name: string, games: readonly GameRecord[], locale = ''): LobbyConfig | undefined {
   const sections = lobbies[name]?.map(
-    ([section, localizedName, mobileRowCount, rule], index): LobbySectionConfig => ({
+    ([section, title, mobileRowCount, rule], index): LobbySectionConfig => ({
       id: 700 + index,
       name: section,
-      localizedName,
+      localizedName: titles[locale]?.[title] ?? title,
       order: index + 1,
       mobileRowCount,
       games: games

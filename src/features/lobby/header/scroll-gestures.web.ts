@@ -22,11 +22,40 @@ export function useScrollGestures<Item>(
     scroller.addEventListener('touchmove', onBegin, options);
     scroller.addEventListener('wheel', onBegin, options);
     scroller.addEventListener('scrollend', onEnd);
+    const stopKeeping = keepPlace(scroller);
     return () => {
+      stopKeeping();
       scroller.removeEventListener('touchmove', onBegin);
       scroller.removeEventListener('wheel', onBegin);
       scroller.removeEventListener('scrollend', onEnd);
     };
   }, []);
   return {};
+}
+
+const LONGEST_RETURN = 30;
+
+/** A browser hides the screens below a modal, and a hidden list forgets how far it was scrolled. */
+function keepPlace(scroller: HTMLElement): () => void {
+  let place = 0;
+  let isAway = false;
+  const remember = () => {
+    if (!isAway) place = scroller.scrollTop;
+  };
+  /** The list first has to measure its rows again. */
+  const goBack = (framesLeft: number) => {
+    scroller.scrollTop = place;
+    if (scroller.scrollTop < place - 1 && framesLeft) requestAnimationFrame(() => goBack(framesLeft - 1));
+    else isAway = false;
+  };
+  const visibility = new ResizeObserver(() => {
+    if (!scroller.clientHeight) isAway = true;
+    else if (isAway) goBack(LONGEST_RETURN);
+  });
+  scroller.addEventListener('scroll', remember, { passive: true });
+  visibility.observe(scroller);
+  return () => {
+    scroller.removeEventListener('scroll', remember);
+    visibility.disconnect();
+  };
 }

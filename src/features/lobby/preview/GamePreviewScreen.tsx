@@ -2,14 +2,15 @@ import { useNavigation as useScreenNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
-import { usePromotions } from '#/api/platform-layer/use-promotions';
 import { GAME_THMB_SECTION } from '#/constants/games';
 import { setInitialRedirect } from '#/core/app-slice/slice';
 import { selectIsLoggedIn } from '#/core/localisation/selectors';
 import { useNavigation } from '#/core/navigation/use-navigation';
 import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
 import { translate } from '#/core/translation/i18n';
+import { useWelcomeOffer } from '#/features/home/entry';
 import { Button } from '#/ui/buttons/Button';
+import { ErrorScreen } from '#/ui/errors/ErrorScreen';
 import { stripHtml } from '#/ui/html/strip-html';
 import { FlatLinearGradient } from '#/ui/layout/LinearGradient';
 import { ModalHeader } from '#/ui/modals/ModalHeader';
@@ -26,13 +27,18 @@ const TILE_WIDTH_COEFF = 0.55;
 const LIVE_STREAM_TILE_WIDTH_COEFF = 0.85;
 const LIVE_STREAM_TILE_HEIGHT_COEFF = 0.5;
 
-interface Props {
-  route: { params: { game: TileGame; lobbyName?: string } };
+interface Preview {
+  game: TileGame;
+  lobbyName?: string;
 }
 
-/** What a visitor sees of a game before they join, log in or try it. */
-export function GamePreviewScreen({ route }: Props) {
-  const { game, lobbyName } = route.params;
+/** What a visitor sees of a game before they join, log in or try it. A link may name a game that is gone. */
+export function GamePreviewScreen({ route }: { route: { params?: Partial<Preview> } }) {
+  const { game, lobbyName } = route.params ?? {};
+  return game ? <GamePreview game={game} lobbyName={lobbyName} /> : <ErrorScreen />;
+}
+
+function GamePreview({ game, lobbyName }: Preview) {
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const { navigate } = useNavigation();
   useRedirectToGame(game, lobbyName);
@@ -107,7 +113,8 @@ function useTileSize(game: TileGame) {
 }
 
 function WelcomeOffer({ onPress }: { onPress: () => void }) {
-  const title = stripHtml(usePromotions().data?.find(({ isWelcomeOffer }) => isWelcomeOffer)?.title);
+  const [offer] = useWelcomeOffer();
+  const title = stripHtml(offer?.title);
   return (
     <View style={styles.offer}>
       {title ? (
@@ -148,7 +155,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: AppColors.textSecondary,
   },
-  wide: { width: '100%' },
+  wide: { width: '100%', paddingVertical: scale(8) },
   playForFun: { marginBottom: scale(25), borderColor: AppColors.white, backgroundColor: faintWhite },
   light: { color: AppColors.white },
 });

@@ -25,7 +25,12 @@ export function EmptyGameTile({
 }: EmptyGameTileProps) {
   return (
     <View aria-hidden style={[styles.slot, style, { width, height }]}>
-      <ProgressiveImage source={FallbackImage} width={width / 2} height={width / 2} />
+      <ProgressiveImage
+        source={FallbackImage}
+        width={width / 2}
+        height={width / 2}
+        containerStyle={styles.picture}
+      />
     </View>
   );
 }
@@ -37,4 +42,5 @@ const styles = StyleSheet.create({
     borderRadius: DEFAULT_BORDER_RADIUS,
     backgroundColor: AppColors.gameTileBackground,
   },
+  picture: { opacity: 0.15, borderRadius: DEFAULT_BORDER_RADIUS },
 });

@@ -1,0 +1,85 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './journey';
+
+const game = (page: Page, name: string) => page.getByRole('button', { name: `${name}, ` }).first();
+const gamePage = (page: Page) => page.getByTestId('GamePage').frameLocator('iframe');
+
+async function openLobby(page: Page, name = 'casino') {
+  await page.goto(`/${name}`);
+  await expect(page.getByTestId(`Lobby-${name}`).getByRole('heading').first()).toBeVisible();
+}
+
+async function searchFor(page: Page, term: string) {
+  await page.getByTestId('SearchTab').click();
+  await page.getByTestId('SearchScreen-input-main').fill(term);
+}
+
+test('a visitor browses the lobby, sees a whole section and comes back', async ({ page }) => {
+  await openLobby(page);
+  await page.getByRole('tab', { name: 'Classic slots' }).click();
+  await expect(page.getByRole('heading', { name: 'Classic slots' })).toBeInViewport();
+
+  await page.getByRole('button', { name: 'See all: Classic slots' }).click();
+  await expect(
+    page.getByTestId('GamesModalList').getByRole('button', { name: 'Seven Kettles' }),
+  ).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByRole('heading', { name: 'Classic slots' })).toBeInViewport();
+});
+
+test('a game is found by its name, and by a misspelt provider', async ({ page }) => {
+  await openLobby(page);
+  await searchFor(page, 'moss k');
+  const hits = page.getByTestId('GamesSearch-userSearch');
+  await expect(hits.getByRole('button')).toHaveCount(1);
+  await expect(hits.getByRole('button', { name: 'Moss King, Quiet Giant' })).toBeVisible();
+
+  const field = page.getByTestId('SearchScreen-input-main');
+  await field.fill('coper fox');
+  await expect(hits.getByRole('button', { name: 'Seven Kettles, Copper Fox' })).toBeVisible();
+  await field.fill('nothing like it');
+  await expect(page.getByText('Nothing matches “nothing like it”')).toBeVisible();
+
+  await page.getByTestId('SearchScreen-clear').click();
+  await expect(field).toHaveValue('');
+  await page.getByTestId('SearchScreen-clear').click();
+  await expect(page.getByTestId('SearchScreen')).toBeHidden();
+});
+
+test('a visitor tries a game for fun', async ({ page }) => {
+  await openLobby(page);
+  await game(page, 'Nine Paper Dragons').click();
+  await expect(page.getByTestId('GamePreviewScreen-root')).toBeVisible();
+  await page.getByRole('button', { name: 'Play for fun' }).click();
+  await expect(gamePage(page).getByText('Nine Paper Dragons')).toBeVisible();
+});
+
+test('a login that starts at a game ends in it, and the game is there again the next time', async ({
+  page,
+}) => {
+  await openLobby(page);
+  await game(page, 'Nine Paper Dragons').click();
+  await page
+    .getByRole('button', { name: /Log in/ })
+    .last()
+    .click();
+  await page.getByTestId('LoginScreen-email-input').fill('mia@example.com');
+  await page.getByTestId('LoginScreen-password-input').fill('Sandbox1!');
+  await page.getByTestId('LoginScreen-login-btn').click();
+  await expect(gamePage(page).getByText('Nine Paper Dragons')).toBeVisible();
+
+  await openLobby(page);
+  await expect(page.getByTestId('Lobby-casino').getByRole('heading').first()).toHaveText('Viimeksi pelatut');
+  await expect(game(page, 'Nine Paper Dragons')).toBeVisible();
+});
+
+test('a lobby that cannot be loaded says so and tries again', async ({ page, sandbox }) => {
+  sandbox.world.trouble.add({ path: '/lobby/', status: 404 });
+  await page.goto('/live-casino');
+  const retry = page.getByRole('button', { name: 'Retry' });
+  await expect(retry).toBeVisible();
+
+  sandbox.world.trouble.clear();
+  await retry.click();
+  await expect(page.getByRole('heading', { name: 'Roulette' })).toBeVisible();
+});
