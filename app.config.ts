@@ -84,6 +84,7 @@ const config: ExpoConfig = {
     ],
   },
   plugins: [
+    './tools/with-main-component',
     [
       './tools/with-visible-schemes',
       [...paymentApps.map(({ scheme }) => scheme.replace('://', '')), 'market'],

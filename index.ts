@@ -1,4 +1,6 @@
-import { registerRootComponent } from 'expo';
+import 'expo';
 import { Root } from '#/app/Root';
+import { BRAND_PASCALCASE } from '#/constants/brand';
+import { runApp } from '#/platform/entry';
 
-registerRootComponent(Root);
+runApp(BRAND_PASCALCASE, Root);

@@ -1,4 +1,4 @@
-import { expect, test } from './journey';
+import { expect, logIn, test } from './journey';
 
 test('a cold start plays the brand video and leads to the tabs', async ({ page }) => {
   await page.goto('/');
@@ -12,6 +12,47 @@ test('a country that the operator does not serve gets a page of its own', async 
   await page.goto('/');
   await expect(page.getByText('not available in your country')).toBeVisible();
   await expect(page.getByTestId('LoadingScreen')).toBeHidden();
+
+  sandbox.world.switches = {};
+  await page.getByRole('button', { name: /reload/i }).click();
+  await expect(page.getByText('Casino').first()).toBeVisible();
+});
+
+test('a start in airplane mode says so, and goes on by itself when the phone is back', async ({ page }) => {
+  // The page itself has to come from somewhere.
+  await page.addInitScript(() =>
+    Object.defineProperty(navigator, 'onLine', { value: false, writable: true }),
+  );
+  const requests: string[] = [];
+  page.on('request', (request) => requests.push(request.url()));
+  await page.goto('/');
+  await expect(page.getByTestId('NetworkConditionTracker-banner')).toBeVisible();
+  expect(requests.filter((url) => url.includes('/config'))).toEqual([]);
+
+  await page.evaluate(() => {
+    Object.assign(navigator, { onLine: true });
+    window.dispatchEvent(new Event('online'));
+  });
+  await expect(page.getByTestId('LoadingScreen')).toBeHidden();
+  await expect(page.getByTestId('NetworkConditionTracker-banner')).toBeHidden();
+  await expect(page.getByText('Casino').first()).toBeVisible();
+});
+
+test('maintenance takes over a running app, and gives the player back what they had', async ({
+  page,
+  sandbox,
+}) => {
+  await page.goto('/');
+  await logIn(page, 'mia@example.com');
+  sandbox.world.trouble.add({ status: 503 });
+  await page.getByTestId('DepositTab').click();
+  // The requests are tried again first.
+  await expect(page.getByTestId('AppStatusScreen')).toBeVisible({ timeout: 40_000 });
+  await expect(page.getByTestId('DepositTab')).toBeHidden();
+
+  sandbox.world.trouble.clear();
+  await page.getByTestId('AppStatusScreen').getByRole('button').click();
+  await expect(page.getByTestId('DepositTab')).toBeVisible();
 });
 
 test('a start that hangs says so and offers to start again', async ({ page, sandbox }) => {

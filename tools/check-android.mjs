@@ -18,11 +18,16 @@ await main(async () => {
   await generateAndroidProject();
   const manifest = readFileSync(join(root, 'android/app/src/main/AndroidManifest.xml'), 'utf8');
   const gradle = readFileSync(join(root, 'android/app/build.gradle'), 'utf8');
+  const activity = readFileSync(
+    join(root, 'android/app/src/main/java/com/zevlora/app/MainActivity.kt'),
+    'utf8',
+  );
   const firebase = JSON.parse(readFileSync(join(root, 'firebase.json'), 'utf8'));
   const firebasePlugins = ['gms.google-services', 'firebase.crashlytics', 'firebase.firebase-perf'];
   const expected = {
     'Hermes bytecode': bundles.some((file) => file.endsWith('.hbc')),
     'the package id': gradle.includes("applicationId 'com.zevlora.app'"),
+    'the root component': activity.includes('getMainComponentName(): String = "Zevlora"'),
     'the deep-link scheme': manifest.includes('android:scheme="zevlora"'),
     'the portrait lock': manifest.includes('android:screenOrientation="portrait"'),
     'the Firebase project': existsSync(join(root, 'android/app/google-services.json')),

@@ -49,7 +49,7 @@ export function AnimatedProgressBar({
 }
 
 /** Moves in tenths, a little ahead of what is done. */
-export const getProgressTarget = (progress: number): number =>
+const getProgressTarget = (progress: number): number =>
   progress > 0 && progress < 1 ? Math.ceil(progress * 10) / 10 : progress;
 
 const styles = StyleSheet.create({

@@ -25,9 +25,9 @@ const App = () => (
             <LoadingScreenContextProvider>
               <ConfigGate />
             </LoadingScreenContextProvider>
-            <NetworkConditionTracker />
             <ToastHost inset={initialWindowMetrics?.insets.top} />
             <ConfirmationModalHost />
+            <NetworkConditionTracker />
           </ErrorBoundary>
         </KeyboardProvider>
       </SafeAreaProvider>

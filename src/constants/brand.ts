@@ -1,2 +1,2 @@
-export const BRAND_PASCALCASE = 'Zevlora';
-export const BRAND_LOWERCASE = 'zevlora';
+export const BRAND_PASCALCASE: string = 'Zevlora';
+export const BRAND_LOWERCASE: string = 'zevlora';

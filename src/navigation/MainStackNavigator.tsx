@@ -13,6 +13,7 @@ import { useAppSelector } from '#/core/store/hooks';
 import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
 import { getDefaultNavigationProps } from '#/ui/navigation/header-options';
+import { withRenderDelayLayout } from '#/ui/navigation/layouts';
 import { MODAL_ROUTES, type ModalRoute } from './modal-routes';
 import { getRootScreen } from './root-screen';
 import { VoidComponent } from './VoidComponent';
@@ -54,6 +55,7 @@ export function MainStackNavigator({ appStatus }: { appStatus: AppStatus }) {
           <Stack.Screen
             key={modal.name}
             name={modal.name}
+            layout={modal.isDelayed ? withRenderDelayLayout : undefined}
             component={(modal.screen ?? VoidComponent) as ComponentType}
             options={({ route }) => getOptions(modal, route)}
           />

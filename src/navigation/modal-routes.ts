@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
-import { lazyScreen } from './lazy-screen';
+import { lazyScreen } from '#/ui/navigation/lazy-screen';
 
 export interface ModalRoute {
   name: string;
@@ -8,6 +8,8 @@ export interface ModalRoute {
   gate?: 'in' | 'out';
   /** Absent until the screen is there: the route then opens as a plain page that can be left. */
   screen?: (props: never) => ReactNode;
+  /** Draws a heavy screen only after the transition that opens it. */
+  isDelayed?: boolean;
   /** A translation key; without it the title comes from the route's params. */
   title?: string;
   options?: NativeStackNavigationOptions;
@@ -17,7 +19,9 @@ const noHeader = { headerShown: false } as const;
 const transparent = { headerShown: false, presentation: 'transparentModal' } as const;
 const fadingOverlay = { ...transparent, animation: 'fade' } as const;
 const instantOverlay = { ...transparent, animation: 'none' } as const;
-const noBack = { headerBackVisible: false, headerLeft: undefined } as const;
+const noBack = { headerBackVisible: false, headerLeft: () => null } as const;
+/** A payment page runs on beneath the provider's page that it opens. */
+const runningPayment = { ...noHeader, freezeOnBlur: false } as const;
 const noSwipe = { gestureEnabled: false } as const;
 
 /** Everything that opens above the tabs, in the order in which the main stack declares it. */
@@ -31,6 +35,7 @@ export const MODAL_ROUTES: readonly ModalRoute[] = [
   {
     name: 'LoginModal',
     gate: 'out',
+    isDelayed: true,
     screen: lazyScreen(async () => (await import('#/features/auth/login/LoginScreen')).LoginScreen),
     title: 'login.modalHeader',
   },
@@ -42,7 +47,7 @@ export const MODAL_ROUTES: readonly ModalRoute[] = [
     ),
     options: instantOverlay,
   },
-  { name: 'RegistrationModal', gate: 'out', options: noHeader },
+  { name: 'RegistrationModal', gate: 'out', isDelayed: true, options: noHeader },
   {
     name: 'ForgottenPasswordModal',
     gate: 'out',
@@ -54,14 +59,49 @@ export const MODAL_ROUTES: readonly ModalRoute[] = [
     title: 'login.forgotPassword',
     options: noHeader,
   },
-  { name: 'AccountStack', gate: 'in', options: noHeader },
+  {
+    name: 'AccountStack',
+    gate: 'in',
+    options: noHeader,
+  },
   { name: 'PreferencesModal', title: 'navigation.preferences' },
-  { name: 'CashierRouterModal', gate: 'in', options: fadingOverlay },
-  { name: 'CashierUnavailableModal', gate: 'in', title: 'generic.pendingReview' },
+  {
+    name: 'CashierRouterModal',
+    gate: 'in',
+    screen: lazyScreen(
+      async () => (await import('#/features/cashier/routing/CashierRouterScreen')).CashierRouterScreen,
+    ),
+    options: fadingOverlay,
+  },
+  {
+    name: 'CashierUnavailableModal',
+    gate: 'in',
+    screen: lazyScreen(
+      async () =>
+        (await import('#/features/cashier/routing/CashierUnavailableScreen')).CashierUnavailableScreen,
+    ),
+    title: 'generic.pendingReview',
+  },
   { name: 'BriteCashierModal', gate: 'in', title: 'wallet.modalHeader' },
-  { name: 'OstrixCashierStack', gate: 'in', options: noHeader },
-  { name: 'QuickDepositModal', gate: 'in', options: fadingOverlay },
-  { name: 'BriteQuickDepositModal', gate: 'in', options: fadingOverlay },
+  {
+    name: 'OstrixCashierStack',
+    gate: 'in',
+    screen: lazyScreen(
+      async () =>
+        (await import('#/features/cashier/routing/OstrixCashierStackNavigator')).OstrixCashierStackNavigator,
+    ),
+    options: runningPayment,
+  },
+  {
+    name: 'QuickDepositModal',
+    gate: 'in',
+    isDelayed: true,
+    screen: lazyScreen(
+      async () => (await import('#/features/cashier/routing/QuickDepositScreen')).QuickDepositScreen,
+    ),
+    options: { ...fadingOverlay, ...runningPayment },
+  },
+  { name: 'BriteQuickDepositModal', gate: 'in', isDelayed: true, options: fadingOverlay },
   { name: 'PostRegisterModal', gate: 'in', title: 'postRegister.modalHeader' },
   { name: 'TncModal', title: 'generic.termsAndConditions' },
   {
@@ -74,22 +114,73 @@ export const MODAL_ROUTES: readonly ModalRoute[] = [
   { name: 'BonusPolicyModal', title: 'navigation.bonusPolicy' },
   { name: 'ResponsibleGamblingModal', title: 'generic.responsibleGaming' },
   { name: 'ThrillTechTermsModal', title: 'generic.termsAndConditions' },
-  { name: 'HtmlModal' },
-  { name: 'CashierExternalProviderModal', gate: 'in', options: { title: '' } },
-  { name: 'AllSectionGamesModal' },
-  { name: 'GamesModal' },
-  { name: 'GamePreviewScreen', gate: 'out', options: transparent },
+  {
+    name: 'HtmlModal',
+    isDelayed: true,
+  },
+  {
+    name: 'CashierExternalProviderModal',
+    gate: 'in',
+    screen: lazyScreen(
+      async () =>
+        (await import('#/features/cashier/external-provider/CashierExternalProviderScreen'))
+          .CashierExternalProviderScreen,
+    ),
+    options: { title: '' },
+  },
+  {
+    name: 'AllSectionGamesModal',
+    isDelayed: true,
+    screen: lazyScreen(
+      async () => (await import('#/features/lobby/lists/AllSectionGamesScreen')).AllSectionGamesScreen,
+    ),
+  },
+  {
+    name: 'GamesModal',
+    isDelayed: true,
+    screen: lazyScreen(async () => (await import('#/features/lobby/lists/GamesScreen')).GamesScreen),
+  },
+  {
+    name: 'GamePreviewScreen',
+    gate: 'out',
+    screen: lazyScreen(
+      async () => (await import('#/features/lobby/preview/GamePreviewScreen')).GamePreviewScreen,
+    ),
+    options: transparent,
+  },
   { name: 'FAQStack', options: noHeader },
-  { name: 'PromotionsStack', title: 'navigation.promotions', options: noHeader },
+  {
+    name: 'PromotionsStack',
+    screen: lazyScreen(
+      async () => (await import('#/features/promotions/PromotionsStackNavigator')).PromotionsStackNavigator,
+    ),
+    title: 'navigation.promotions',
+    options: noHeader,
+  },
   {
     name: 'ErrorModal',
+    isDelayed: true,
     screen: lazyScreen(async () => (await import('#/ui/errors/ErrorModal')).ErrorModal),
     options: noHeader,
   },
-  { name: 'RaffleInfoModal', gate: 'in' },
-  { name: 'PendingTransactionModal', title: 'transaction.pendingTitle', options: noBack },
+  { name: 'RaffleInfoModal', isDelayed: true, gate: 'in' },
+  {
+    name: 'PendingTransactionModal',
+    isDelayed: true,
+    screen: lazyScreen(
+      async () =>
+        (await import('#/features/cashier/pending-withdrawals/PendingTransactionScreen'))
+          .PendingTransactionScreen,
+    ),
+    title: 'transaction.pendingTitle',
+    options: noBack,
+  },
   { name: 'CustomFlowModal', gate: 'in', title: 'user.confirmDetails', options: noHeader },
-  { name: 'GamesSearchModal', options: fadingOverlay },
+  {
+    name: 'GamesSearchModal',
+    screen: lazyScreen(async () => (await import('#/features/lobby/search/SearchScreen')).SearchScreen),
+    options: fadingOverlay,
+  },
   {
     name: 'UpdaterModal',
     screen: lazyScreen(
@@ -113,25 +204,36 @@ export const MODAL_ROUTES: readonly ModalRoute[] = [
     ),
     title: 'multiFactorAuth.approveSignInRequest',
   },
-  { name: 'SplashGameModal', options: noHeader },
+  {
+    name: 'SplashGameModal',
+    screen: lazyScreen(
+      async () => (await import('#/features/games/splash/SplashGameScreen')).SplashGameScreen,
+    ),
+    options: noHeader,
+  },
   { name: 'BottomSheetLanguageSelectionModal', gate: 'out', options: instantOverlay },
-  { name: 'PDFReaderModal', options: noHeader },
-  // The bank's page runs on beneath the provider's page that it opens.
-  { name: 'BriteModal', options: { ...noHeader, freezeOnBlur: false } },
-  { name: 'BriteExternalProviderModal', options: transparent },
-  { name: 'BritePostLoginModal', gate: 'in', title: 'generic.loggedIn' },
-  { name: 'BritePostLoginProtectedModal', gate: 'in', options: fadingOverlay },
-  { name: 'BriteReceiptModal', gate: 'in', title: 'navigation.wallet' },
-  { name: 'QuickDepositReceiptModal', gate: 'in', options: fadingOverlay },
-  { name: 'BriteMissingInfoModal', gate: 'in', title: 'brite.finishSignUp', options: noBack },
-  { name: 'ConfirmDetailsModal', gate: 'in', title: 'user.confirmDetails', options: noBack },
+  { name: 'PDFReaderModal', isDelayed: true, options: noHeader },
+  { name: 'BriteModal', isDelayed: true, options: runningPayment },
+  { name: 'BriteExternalProviderModal', isDelayed: true, options: transparent },
+  { name: 'BritePostLoginModal', gate: 'in', isDelayed: true, title: 'generic.loggedIn' },
+  { name: 'BritePostLoginProtectedModal', gate: 'in', isDelayed: true, options: fadingOverlay },
+  { name: 'BriteReceiptModal', gate: 'in', isDelayed: true, title: 'navigation.wallet' },
+  { name: 'QuickDepositReceiptModal', gate: 'in', isDelayed: true, options: fadingOverlay },
+  {
+    name: 'BriteMissingInfoModal',
+    gate: 'in',
+    isDelayed: true,
+    title: 'brite.finishSignUp',
+    options: noBack,
+  },
+  { name: 'ConfirmDetailsModal', gate: 'in', isDelayed: true, title: 'user.confirmDetails', options: noBack },
   {
     name: 'PostRegistrationOptOutModal',
     gate: 'in',
     title: 'communicationOptIn.modalTitle',
     options: { ...noBack, ...noSwipe },
   },
-  { name: 'HallOfFameModal', gate: 'in', title: 'navigation.hallOfFame' },
+  { name: 'HallOfFameModal', gate: 'in', isDelayed: true, title: 'navigation.hallOfFame' },
   {
     name: 'InfoModal',
     screen: lazyScreen(async () => (await import('#/features/info-screen/InfoScreen')).InfoScreen),

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import type { AppStatus } from '#/core/app-slice/types';
-import { lazyScreen } from './lazy-screen';
+import { lazyScreen } from '#/ui/navigation/lazy-screen';
 import { TabNavigator } from './tabs/TabNavigator';
 import { VoidComponent } from './VoidComponent';
 

@@ -1,3 +1,4 @@
+import { BRAND_LOWERCASE, BRAND_PASCALCASE } from '#/constants/brand';
 import { decryptAES } from '#/core/crypto/aes';
 import { bytesFromBase64 } from '#/core/crypto/base64';
 import { AppError } from '#/core/errors/app-error';
@@ -55,13 +56,11 @@ function joinPassphrase([first, second]: [string, string]): string {
   return new TextDecoder().decode(bytesFromBase64(first).map((byte, at) => byte ^ (mask[at] ?? 0)));
 }
 
-const BRAND_PASCALCASE = 'Zevlora';
-
 /** Which app and which build is running. */
 export const BuildEnv = {
   appVersion: buildSettings.appVersion,
   BRAND_PASCALCASE,
-  BRAND_LOWERCASE: BRAND_PASCALCASE.toLowerCase(),
+  BRAND_LOWERCASE,
   env: buildSettings.env,
   /** Anything but "production" opens the test layer of the mobile app configuration. */
   predefinedEnv: buildSettings.predefinedEnv,

@@ -1,8 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { lazyScreen } from '#/ui/navigation/lazy-screen';
 import { AppOutdatedScreen } from './AppOutdatedScreen';
-import { UpdaterScreen } from './updater/UpdaterScreen';
 
 const Stack = createNativeStackNavigator();
+const UpdaterScreen = lazyScreen(async () => (await import('./updater/UpdaterScreen')).UpdaterScreen);
 const screenOptions = { orientation: 'portrait', headerShown: false } as const;
 
 /** All that an app below the minimum version still does. */

@@ -4,7 +4,7 @@ import { MMKVKeys, MMKVStorage } from '#/core/storage/stores';
 /** A loaded configuration names a newer version than this one. */
 export const isNewUpdateAvailable = signal(false);
 
-export const APP_UPDATE_PROMPT_PERIOD = 24 * 3_600_000;
+const APP_UPDATE_PROMPT_PERIOD = 24 * 3_600_000;
 
 /** Not the present time: a prompt that was put off stays away for the rest of the run. */
 const appStartTime = Date.now();

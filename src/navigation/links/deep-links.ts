@@ -59,7 +59,7 @@ async function getInitialURL(): Promise<string | null> {
 }
 
 /** Only the last link is kept. */
-export function handleInitialDeeplinkingUrl(url: string): void {
+function handleInitialDeeplinkingUrl(url: string): void {
   if (!url) return;
   getLogger().info(`App started with the deeplinking initial URL: ${withoutQuery(url)}`);
   getStore().dispatch(setInitialDeeplinkingUrl(url));

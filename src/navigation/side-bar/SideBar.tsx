@@ -11,9 +11,9 @@ import { SideBarWithdrawals } from '#/features/cashier/entry';
 import { SearchInput } from '#/features/lobby/search/SearchInput';
 import { MIN_QUERY_LENGTH, SearchContextProvider, useSearch } from '#/features/lobby/search/search-context';
 import { withEnteringAnimation } from '#/ui/animations/with-animation';
+import { lazyScreen } from '#/ui/navigation/lazy-screen';
 import { AppColors } from '#/ui/theme/colors';
 import { scale } from '#/ui/theme/sizes';
-import { lazyScreen } from '../lazy-screen';
 import { SideBarHeader } from './SideBarHeader';
 import { SideMenuItems } from './SideMenuItems';
 

@@ -14,7 +14,7 @@ export interface BottomNavItem {
   hideIcon?: boolean;
 }
 
-export interface BottomNavItems {
+interface BottomNavItems {
   items: BottomNavItem[];
   hasButtonItem: boolean;
 }

@@ -1,16 +1,19 @@
-import type { ComponentType } from 'react';
+import type { ReactNode } from 'react';
 import { NAVIGATION_ITEMS } from '#/constants/markets';
 import { CASHIER_MODE } from '#/constants/payments';
 import { ELEMENT_ID } from '#/constants/tracking';
 import { drawerController } from '#/core/navigation/drawer-controller';
 import { RootNavigation } from '#/core/navigation/root-navigation';
+import { HomeScreen } from '#/features/home/HomeScreen';
+import { CasinoScreen, CrashGamesScreen, LiveCasinoScreen } from '#/features/lobby/lobby-screens';
 import { withBaseLayout } from '#/ui/navigation/layouts';
-import { HomeScreen } from '../HomeScreen';
+import { lazyScreen } from '#/ui/navigation/lazy-screen';
+import { HomeScreen as PlayerHomeScreen } from '../HomeScreen';
 import { VoidComponent } from '../VoidComponent';
 
 export interface Tab {
   name: string;
-  component: ComponentType;
+  component: (props: never) => ReactNode;
   /** A translation key. */
   title: string;
   iconName: string;
@@ -46,7 +49,7 @@ export const MENU_ITEMS: Readonly<Record<string, Tab>> = {
   [NAVIGATION_ITEMS.HOME]: {
     name: 'HomeTab',
     gate: 'in',
-    component: HomeScreen,
+    component: PlayerHomeScreen,
     title: 'navigation.home',
     iconName: 'House',
     trackId: ELEMENT_ID.DASHBOARD,
@@ -67,7 +70,7 @@ export const MENU_ITEMS: Readonly<Record<string, Tab>> = {
   },
   [NAVIGATION_ITEMS.CASINO]: {
     name: 'CasinoTab',
-    component: HomeScreen,
+    component: CasinoScreen,
     title: 'navigation.casino',
     iconName: 'Cherries',
     trackId: ELEMENT_ID.CASINO,
@@ -75,7 +78,7 @@ export const MENU_ITEMS: Readonly<Record<string, Tab>> = {
   },
   [NAVIGATION_ITEMS.LIVECASINO]: {
     name: 'LiveCasinoTab',
-    component: HomeScreen,
+    component: LiveCasinoScreen,
     title: 'navigation.livecasino',
     iconName: 'Cards',
     trackId: ELEMENT_ID.LIVE_CASINO,
@@ -110,6 +113,11 @@ export const VISITOR_HOME: Tab = {
 
 /** Reached from other screens and by links, never from the bar. */
 export const BUTTONLESS_TABS: readonly Tab[] = [
-  { name: 'GameScreen', component: HomeScreen, title: 'navigation.games', iconName: 'Cherries' },
-  { name: 'CrashGamesTab', component: HomeScreen, title: 'navigation.crashgames', iconName: 'TrendUp' },
+  {
+    name: 'GameScreen',
+    component: lazyScreen(async () => (await import('#/features/games/screen/GameScreen')).GameScreen),
+    title: 'navigation.games',
+    iconName: 'Cherries',
+  },
+  { name: 'CrashGamesTab', component: CrashGamesScreen, title: 'navigation.crashgames', iconName: 'TrendUp' },
 ];
