@@ -51,7 +51,11 @@ export function ErrorScreen({
 
   return (
     <View style={[styles.page, { height: height - screenOffset }]}>
-      <ScrollView testID={testID} style={styles.scroll} contentContainerStyle={styles.content}>
+      <ScrollView
+        testID={testID}
+        style={styles.scroll}
+        contentContainerStyle={[styles.content, bottomCaption ? styles.aboveCaption : undefined]}
+      >
         {icon ? <SvgXml xml={icon} width={customIconSize} height={customIconSize} aria-hidden /> : null}
         {title ? (
           <Text accessibilityRole="header" style={styles.title}>
@@ -100,6 +104,7 @@ const styles = StyleSheet.create({
     paddingTop: scale(32),
     paddingBottom: WAVES_HEIGHT,
   },
+  aboveCaption: { paddingBottom: WAVES_HEIGHT + scale(24) },
   title: {
     marginTop: scale(24),
     fontSize: scale(24),

@@ -69,10 +69,13 @@ export function ToastDisplay({
 
   const offset = useSharedValue(0);
   const dragged = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
+  const start = useSharedValue(0);
   const drag = Gesture.Pan()
+    .onBegin(({ absoluteY }) => start.set(absoluteY))
     .onUpdate(({ translationY }) => offset.set(Math.min(0, translationY)))
-    .onEnd(({ translationY }) => {
-      if (translationY < -DISMISS_DISTANCE) scheduleOnRN(dismissToast);
+    .onEnd(({ absoluteY }) => {
+      // The translation leaves out the way until the touch counted as a drag.
+      if (start.get() - absoluteY > DISMISS_DISTANCE) scheduleOnRN(dismissToast);
       else offset.set(withSpring(0));
     });
 
