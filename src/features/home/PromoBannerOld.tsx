@@ -35,8 +35,9 @@ export function PromoBannerOld() {
       <SlideImage src={getBackground(offer, config?.welcome_offer_video)} />
       <LinearGradient
         colors={shade}
-        start={{ x: 0, y: 0.25 }}
-        end={{ x: 0, y: 0.75 }}
+        locations={[0.15, 0.6, 1]}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 0, y: 1 }}
         style={StyleSheet.absoluteFill}
       />
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
@@ -88,7 +89,7 @@ function getSignUpLink(offer: Promotion | undefined): string {
   return (ctas.find(({ body }) => body?.mode === BUTTON_MODES.FULL) ?? ctas[0])?.body?.link ?? '';
 }
 
-const shade = [alpha(AppColors.black, 0), alpha(AppColors.black, 0.85)] as const;
+const shade = [alpha(AppColors.black, 0), alpha(AppColors.black, 0.85), AppColors.black] as const;
 const white = { color: AppColors.white, textAlign: 'center' } as const;
 const descriptionStyle = { ...white, fontSize: scale(18), lineHeight: scale(32) };
 const tagsStyles: TagsStyles = {
