@@ -56,5 +56,6 @@ export const globalConfigs: Record<string, Config> = {
 /** By the file's stem; every market gets the same one unless it is listed under its locale. */
 export const marketConfigs: Record<string, Config> = {
   'mobile-app-config': () => ({}),
+  'welcome-page': () => ({ welcome_banner_slug: 'welcome-banner' }),
   'app-config': () => ({}),
 };

@@ -117,6 +117,7 @@ export const MODAL_ROUTES: readonly ModalRoute[] = [
   {
     name: 'HtmlModal',
     isDelayed: true,
+    screen: lazyScreen(async () => (await import('#/features/content/HtmlModalScreen')).HtmlModalScreen),
   },
   {
     name: 'CashierExternalProviderModal',
