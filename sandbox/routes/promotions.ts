@@ -41,6 +41,7 @@ const icons: Record<string, string> = {
   shield: 'Person-Verify',
   star: 'Star',
   wallet: 'Wallet',
+  warning: 'Warning',
 };
 
 function drawIcon(name: string): string | undefined {

@@ -62,6 +62,9 @@ export const MODAL_ROUTES: readonly ModalRoute[] = [
   {
     name: 'AccountStack',
     gate: 'in',
+    screen: lazyScreen(
+      async () => (await import('#/features/account/AccountStackNavigator')).AccountStackNavigator,
+    ),
     options: noHeader,
   },
   { name: 'PreferencesModal', title: 'navigation.preferences' },

@@ -14,6 +14,7 @@ test.each<[LoginFailure, 'auth' | 'regLoginErrors', string]>([
   [refusal({ internalErrorCode: 'error.player.not-found' }), 'auth', 'errors.authenticationError'],
   [refusal('Unauthorized'), 'auth', 'errors.unauthorized'],
   [refusal({ message: ['Unauthorized'] }), 'auth', 'errors.unauthorized'],
+  [refusal(null), 'auth', 'errors.errorOccurredTryAgain'],
   [{ status: 0, data: 'Network Error' }, 'auth', 'errors.errorOccurredTryAgain'],
   [{}, 'regLoginErrors', 'regLoginErrors.errorOccurredTryAgain'],
 ])('the reason of a refused login: %#', async (failure, errorType, key) => {

@@ -21,9 +21,9 @@ export interface LoginFailure {
 }
 
 const detailsOf = ({ data: body }: LoginFailure) => (typeof body === 'object' ? body?.data : undefined);
-const recordOf = (failure: LoginFailure): AuthErrorData => {
+export const getErrorData = (failure: LoginFailure): AuthErrorData => {
   const details = detailsOf(failure);
-  return typeof details === 'object' ? details : {};
+  return typeof details === 'object' && details ? details : {};
 };
 
 interface Handling {
@@ -39,7 +39,7 @@ export function loginErrorHandler(
   const details = detailsOf(failure);
   getStore().dispatch(setAuthError(details || 'Error'));
 
-  const { errorCode, internalErrorCode, categoryChangeReason, message } = recordOf(failure);
+  const { errorCode, internalErrorCode, categoryChangeReason, message } = getErrorData(failure);
   const text = typeof details === 'string' ? details : [message].flat()[0];
   const codes = [errorCode, internalErrorCode, typeof text === 'string' ? text : undefined];
   const key = getErrorTranslationKey([...codes, PLATFORM_TECHNICAL_ERROR], errorType) ?? '';
@@ -60,11 +60,6 @@ function isNationalSelfExclusion(reason: string | undefined): boolean {
   const reasons = selectCentralSelfExclusionErrorsConfig(state)?.loginErrors ?? [OCSE_LOGIN_ERROR];
   return reasons.includes(reason);
 }
-
-export const getLoginErrorCode = (failure: LoginFailure) => {
-  const { internalErrorCode, errorCode } = recordOf(failure);
-  return internalErrorCode ?? errorCode;
-};
 
 export function getErrorMessage(
   code: string | number | null | undefined,

@@ -10,12 +10,7 @@ import { selectLegislationByIp } from '#/core/remote-config/selectors';
 import { service } from '#/core/services';
 import { MMKVEncryptedStorage } from '#/core/storage/stores';
 import { getState, getStore } from '#/core/store/store';
-import {
-  getLoginErrorCode,
-  type LoginFailure,
-  loginErrorHandler,
-  mapOstrixErrorMessage,
-} from './login-errors';
+import { getErrorData, type LoginFailure, loginErrorHandler, mapOstrixErrorMessage } from './login-errors';
 import { loginHandler } from './session';
 
 export interface LoginRequest {
@@ -66,7 +61,7 @@ export async function login({
       skipToastErrMsg,
       errorType: isRegistrationFlow ? 'regLoginErrors' : 'auth',
     });
-    const errorCode = getLoginErrorCode(failure);
+    const { errorCode } = getErrorData(failure);
     service('tracking')?.dispatchTrackingLoginError({ errorCode, errorMessage: errorMsg }, { email });
     return { isSuccess: false, errorMsg };
   } finally {
@@ -107,12 +102,10 @@ export async function loginByMFA(token: string, accessToken: string): Promise<st
 }
 
 async function handleRefusedCode(failure: LoginFailure): Promise<string | undefined> {
-  const details = typeof failure.data === 'object' ? failure.data.data : undefined;
-  const message = typeof details === 'object' ? details.message : undefined;
+  const { message, internalErrorCode, errorCode } = getErrorData(failure);
   if (message) return mapOstrixErrorMessage(message, 'mfaAuth');
 
-  const errorCode = getLoginErrorCode(failure);
-  if (errorCode) {
+  if (internalErrorCode || errorCode) {
     // A change of screen takes the notice away, so it comes after.
     await afterNavigation(RootNavigation.goBack);
     loginErrorHandler(failure);
