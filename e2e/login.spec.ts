@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { totp } from '../sandbox/platform-layer/totp';
+import type { Sandbox } from '../sandbox/server';
 import { expect, test } from './journey';
 
 const PASSWORD = 'Sandbox1!';
@@ -31,7 +32,28 @@ async function typeCode(page: Page, code: string) {
   await page.getByTestId('VerifyCodeForm-submit-btn').click();
 }
 
+/** The sheet knows the e-mail of the last login. */
+async function typePasswordInSheet(page: Page) {
+  const password = page.getByTestId('BottomSheetLoginScreen-root').getByTestId('LoginScreen-password-input');
+  await password.fill(PASSWORD);
+  await password.press('Enter');
+}
+
 const readStorage = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
+
+interface Fiber {
+  child?: Fiber;
+  memoizedProps?: { store?: { getState(): unknown } };
+}
+
+/** All that the app holds in memory, request caches included: React knows the store that was given to it. */
+const readStore = (page: Page) =>
+  page.evaluate(() => {
+    const root = document.getElementById('root') ?? {};
+    let fiber = Object.entries(root).find(([name]) => name.startsWith('__reactContainer'))?.[1] as Fiber;
+    while (fiber.child && !fiber.memoizedProps?.store) fiber = fiber.child;
+    return JSON.stringify(fiber.memoizedProps?.store?.getState());
+  });
 
 test.beforeEach(({ page }) => page.goto('/'));
 
@@ -50,28 +72,92 @@ test('a player logs in after a slip, and is still there after a restart', async 
 test('whoever was here before finds the login sheet with the e-mail filled in', async ({ page }) => {
   await logIn(page, 'mia@example.com');
   await logOut(page);
-  const sheet = page.getByTestId('BottomSheetLoginScreen-root');
-  await expect(sheet.getByTestId('LoginScreen-email-input')).toHaveValue('mia@example.com');
-  await sheet.getByTestId('LoginScreen-password-input').fill(PASSWORD);
-  await sheet.getByTestId('LoginScreen-password-input').press('Enter');
+  await expect(page.getByTestId('LoginScreen-email-input')).toHaveValue('mia@example.com');
+  await typePasswordInSheet(page);
   await expectLoggedIn(page);
 });
 
-test('a code from a message finishes the login', async ({ page }) => {
-  await openLogin(page);
-  await typeCredentials(page, 'otto@example.com');
-  await typeCode(page, '654321');
-  await expect(page.getByText('The code is not right')).toBeVisible();
+/** Mia as a player who reads English. */
+function getMia(sandbox: Sandbox) {
+  const player = sandbox.world.findByEmail('mia@example.com');
+  if (!player) throw new Error('Mia is gone');
+  return Object.assign(player, { countryCode: 'NZ', language: 'en_NZ', mobileIsdCode: '64' });
+}
+
+const secretOf = (sandbox: Sandbox, email: string) => {
+  const player = sandbox.world.findByEmail(email);
+  return (player?.enrolment ?? player?.secondFactor)?.secret ?? '';
+};
+
+for (const [kind, email] of [
+  ['a message', 'otto@example.com'],
+  ['an authenticator app', 'ada@example.com'],
+] as const) {
+  test(`a code from ${kind} finishes the login, from the screen and from the sheet`, async ({
+    page,
+    sandbox,
+  }) => {
+    const finish = () => typeCode(page, email.startsWith('otto') ? '123456' : totp(secretOf(sandbox, email)));
+    await openLogin(page);
+    await typeCredentials(page, email);
+    await typeCode(page, '654321');
+    await expect(page.getByText('The code is not right')).toBeVisible();
+    await finish();
+    await expectLoggedIn(page);
+    await expect(page.getByTestId('VerifyCodeForm-code-input')).toHaveCount(0);
+
+    await logOut(page);
+    await typePasswordInSheet(page);
+    await finish();
+    await expectLoggedIn(page);
+  });
+}
+
+test('a player sets up an authenticator app, logs in with it and does without it again', async ({
+  page,
+  sandbox,
+}) => {
+  const { email } = getMia(sandbox);
+  await logIn(page, email);
+  await page.getByTestId('SideBarTab').click();
+  await page.getByTestId('SideMenu-myaccount-item').click();
+  await page.getByRole('button', { name: 'Two-step login' }).click();
+  await page.getByText('Authenticator app').click();
+  await expect(page.getByText('Set up your authenticator app')).toBeVisible();
+  await expect(page.getByText(secretOf(sandbox, email))).toBeVisible();
+  await typeCode(page, totp(secretOf(sandbox, email)));
+  await expect(page.getByText('Done!')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Two-step login' })).toBeVisible();
+
+  await page.goto('/');
+  await expectLoggedIn(page);
+  await logOut(page);
+  await typePasswordInSheet(page);
+  await typeCode(page, totp(secretOf(sandbox, email)));
+  await expectLoggedIn(page);
+
+  await page.goto('/mfa');
+  const isOn = page.getByRole('switch', { name: 'Authenticator app' });
+  await expect(isOn).toBeChecked();
+  await page.getByText('Authenticator app').click();
+  await expect(isOn).not.toBeChecked();
+  expect(getMia(sandbox).secondFactor).toBeUndefined();
+});
+
+test('codes go only to the number that the operator has', async ({ page, sandbox }) => {
+  await logIn(page, getMia(sandbox).email);
+  await page.goto('/mfa');
+  await page.getByText('Codes by text message', { exact: true }).click();
+  const number = page.getByTestId('OtpAuthFormScreen-phone-input');
+  await number.fill('0401234567');
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(page.getByText("We can't send a code to this number")).toBeVisible();
+  await page.getByRole('button', { name: 'Go back' }).click();
+  await number.fill('401234567');
+  await page.getByRole('button', { name: 'Confirm' }).click();
   await typeCode(page, '123456');
-  await expectLoggedIn(page);
-});
-
-test('a code from an authenticator app finishes the login', async ({ page, sandbox }) => {
-  await openLogin(page);
-  await typeCredentials(page, 'ada@example.com');
-  const secret = sandbox.world.findByEmail('ada@example.com')?.secondFactor?.secret ?? '';
-  await typeCode(page, totp(secret));
-  await expectLoggedIn(page);
+  await expect(page.getByRole('button', { name: 'Two-step login' })).toBeVisible();
+  expect(getMia(sandbox).secondFactor?.type).toBe('OTP');
 });
 
 test('a forgotten password: the address is checked, the link asked for', async ({ page }) => {
@@ -118,18 +204,33 @@ test('the next player on the phone meets nothing of the last one', async ({ page
   const first = sandbox.world.findByEmail('mia@example.com');
   if (first) first.cash = 777_77;
   await logIn(page, 'mia@example.com');
-  const tokens = [...sandbox.world.logins.keys(), ...sandbox.world.refreshTokens.keys()];
+  const sessions = [...sandbox.world.logins.keys(), ...sandbox.world.refreshTokens.keys()];
   await page.getByTestId('SideBarTab').click();
   await expect(page.getByText('777.77').first()).toBeVisible();
+  expect(await readStore(page)).toContain('77777');
+  // Whatever opens the session lies in the store that the phone enciphers, and only there.
+  const places = await page.evaluate(
+    (secrets) =>
+      Object.entries({ ...localStorage })
+        .filter(([, value]) => secrets.some((secret) => value.includes(secret)))
+        .map(([key]) => key),
+    [...sessions, ...sandbox.world.sessions.keys(), 'cookie-of'],
+  );
+  expect(places.sort()).toEqual([
+    'encrypted-storage/accessToken',
+    'encrypted-storage/ci_session',
+    'encrypted-storage/refreshToken',
+    'encrypted-storage/userInfo',
+  ]);
   await page.getByTestId('SideMenu-logout-item').click();
 
-  const sheet = page.getByTestId('BottomSheetLoginScreen-root');
-  await expect(sheet).toBeVisible();
+  await expect(page.getByTestId('BottomSheetLoginScreen-root')).toBeVisible();
   await typeCredentials(page, 'noah@example.com');
   await expectLoggedIn(page);
   await page.getByTestId('SideBarTab').click();
   await expect(page.getByText('250.00').first()).toBeVisible();
   await expect(page.getByText('777.77')).toHaveCount(0);
-  const storage = await readStorage(page);
-  for (const trace of [...tokens, 'mia@example.com', '100001']) expect(storage).not.toContain(trace);
+  const everything = (await readStorage(page)) + (await readStore(page));
+  const traces = [...sessions, 'mia@example.com', '100001', '77777', '401234567', PASSWORD];
+  expect(traces.filter((trace) => everything.includes(trace))).toEqual([]);
 });

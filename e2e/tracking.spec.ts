@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { RecordedCall } from '../src/platform/record';
-import { expect, test } from './journey';
+import { expect, logIn, test } from './journey';
 
 type Fields = Record<string, unknown>;
 
@@ -63,6 +63,78 @@ test('analytics follow a player in and out, and know them by digests only', asyn
   const overview = await context.newPage();
   await overview.goto('/sandbox');
   await expect(overview.getByText('af_login').first()).toBeVisible();
+});
+
+test('analytics tell a whole visit in its order: login, game, deposit, logout', async ({ page, sandbox }) => {
+  const player = sandbox.world.players[0]!;
+  const contact = { countryCode: 'NZ', language: 'en_NZ', phoneIsdCode: '64', phoneNumber: '211234567' };
+  Object.assign(player, contact);
+  await page.goto('/');
+  await logIn(page, player.email);
+
+  await page.getByTestId('CasinoTab').click();
+  await page.getByText('Foxglove Fortune').first().click();
+  const game = page.frameLocator('[data-testid=GamePage] iframe');
+  await game.getByRole('button', { name: 'Close the game' }).click();
+
+  await page.getByTestId('SideBarTab').click();
+  await page.getByTestId('SideMenu-deposit-item').click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  const cashier = page.frameLocator('[data-testid=OstrixCashier-page] iframe');
+  await cashier.getByRole('button', { name: 'Deposit €50' }).click();
+  const bank = page.frameLocator('[data-testid=CashierExternalProvider-page] iframe');
+  await bank.getByRole('button', { name: 'Pay', exact: true }).click();
+  await cashier.getByRole('button', { name: 'Done' }).click();
+
+  const { logins, refreshTokens, sessions } = sandbox.world;
+  const secrets = [logins, refreshTokens, sessions].flatMap((opened) => [...opened.keys()]);
+  await page.getByTestId('SideBarTab').click();
+  await page.getByTestId('SideMenu-logout-item').click();
+  await expect(page.getByTestId('LoginScreen-email-input')).toBeVisible();
+
+  const records = await readRecords(page);
+  const told = records
+    .filter(({ channel, name }) => channel === 'mixpanel' && name === 'track')
+    .map(({ payload }) => payload as { event: string; properties: Fields });
+  const flows = { loginFlow: 'custom', registrationFlow: 'custom' };
+  const cashierMeta = { method: 'Deposit', mechanic: 'FULL_CASHIER', sourceView: '', bonusCode: '' };
+  const story: [event: string, label: string, fields: Fields][] = [
+    ['UiModal', 'Login', { eventAction: 'Open' }],
+    ['UiModal', 'Login', { eventAction: 'Close' }],
+    ['SiteEvent', 'LoggedIn', { meta: { autoLogin: false, source: '' } }],
+    [
+      'UiInteraction',
+      'GameThumbClick',
+      { data: {}, meta: expect.objectContaining({ slug: 'Foxglove Fortune', source: 'lobby-casino' }) },
+    ],
+    ['UiModal', 'BonusesWallet', { eventAction: 'Open' }],
+    ['UiModal', 'BonusesWallet', { meta: { closeReason: 'DepositWithoutBonus', bonusCode: '' } }],
+    ['UiModal', 'OstrixCashier', { meta: { ...cashierMeta, isFtd: true, isQuickDeposit: false } }],
+    [
+      'Transaction',
+      'DepositCompleted',
+      { txType: 'Deposit', cashier: 'OstrixCashier', amount: 50, txStatus: 'Successful', isFtd: true },
+    ],
+    ['UiModal', 'OstrixCashier', { meta: { ...cashierMeta, isFtd: false, isPendingTx: false } }],
+    ['SiteEvent', 'LoggedOut', { clientSessionId: '' }],
+  ];
+  const labels = new Set(story.map(([, label]) => label));
+  expect(told.filter(({ properties }) => labels.has(String(properties.eventLabel)))).toEqual(
+    story.map(([event, eventLabel, fields]) => ({
+      event,
+      properties: expect.objectContaining({ ...flows, eventLabel, ...fields }),
+    })),
+  );
+  const views = told.flatMap(({ event, properties }) =>
+    event === 'ViewChange' ? [properties.viewName] : [],
+  );
+  expect(views).toEqual(
+    expect.arrayContaining(['LoginModal', 'CasinoTab', 'GameScreen', 'OstrixCashierModal']),
+  );
+
+  const everything = JSON.stringify(records);
+  secrets.push(player.email, player.password, contact.phoneNumber, 'cookie-of');
+  expect(secrets.filter((secret) => everything.includes(secret))).toEqual([]);
 });
 
 test('a campaign hears that its push message was read', async ({ page, context, baseURL }) => {

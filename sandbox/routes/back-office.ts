@@ -31,6 +31,7 @@ export function serveBackOffice(server: FastifyInstance, world: World): void {
       const token = headers['x-authorization'];
       const caller = token ? world.findByToken(String(token)) : undefined;
       if (token && !caller) return reply.code(401).send({ message: 'Unauthorized' });
+      if (caller) reply.header('x-ci_session', `cookie-of-${caller.id}`);
 
       const body: Body = JSON.parse(decipherBody(envelope.data, path));
       const player = headers['x-pop-rx'] ? caller : world.players.find(({ id }) => id === body.ecrExternalId);
