@@ -5,6 +5,7 @@ import { type Browser, chromium } from '@playwright/test';
 import { readStartScripts } from '../sandbox/routes/app-pages';
 import { startSandbox } from '../sandbox/server';
 import { measureCatalogue } from './catalogue';
+import { timeToHomeBeyondSplash } from './cold-start';
 import type { ReadTimes } from './reads';
 import { countDroppedFrames, openLongLobby, openPlainTiles } from './scrolling';
 import { QUIET_TIME, timeToSearchResults } from './searching';
@@ -25,11 +26,14 @@ async function main(): Promise<void> {
   );
   const app: number[] = [];
   const empty: number[] = [];
+  const home: number[] = [];
   for (let round = 0; round < rounds; round += 1) {
     app.push(await timeToFirstDrawing(browser, sandbox.origin));
     empty.push(await timeToFirstDrawing(browser, `${sandbox.origin}/bench`));
+    home.push(await timeToHomeBeyondSplash(browser, sandbox.origin));
   }
   report('Time to first drawing', 'ms', median(app), median(empty));
+  report('Cold start to home, beyond splash', 'ms', median(home), median(empty));
 
   const filtering: number[] = [];
   const parsing: number[] = [];

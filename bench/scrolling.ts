@@ -1,4 +1,5 @@
 import type { Browser, Page } from '@playwright/test';
+import sharp from 'sharp';
 import type { Sandbox } from '../sandbox/server';
 import type { LobbyConfig } from '../src/api/static-files/types';
 
@@ -8,16 +9,16 @@ const viewport = { width: 412, height: 915 };
 const phone = { viewport, hasTouch: true, isMobile: true };
 
 /** Drawing pictures is the sandbox's work, not the app's: every game gets the same one. */
-const PICTURE = Buffer.from(
-  '<svg xmlns="http://www.w3.org/2000/svg" width="100" height="120"><rect width="100" height="120" fill="#a36"/></svg>',
-);
+const picture = sharp({ create: { width: 240, height: 288, channels: 3, background: '#a36' } })
+  .webp()
+  .toBuffer();
 
 async function newPhone(browser: Browser): Promise<Page> {
   const page = await browser.newPage(phone);
-  await page.route('**/games/*.jpg*', (route) =>
+  await page.route('**/games/*.jpg*', async (route) =>
     route.fulfill({
-      contentType: 'image/svg+xml',
-      body: PICTURE,
+      contentType: 'image/webp',
+      body: await picture,
       headers: { 'cache-control': 'max-age=600' },
     }),
   );
