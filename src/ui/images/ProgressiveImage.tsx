@@ -75,8 +75,6 @@ export function ProgressiveImage({
   if (shownSubject !== subject) {
     setShownSubject(subject);
     setHasFailed(hasFailedBefore());
-    setIsLoaded(loads.has(uri));
-    setIsThumbnailLoaded(loads.has(uri) || loads.has(thumbnailUri));
   }
 
   const ratio = loadedRatio ?? (type.isVector || hasFailed ? 1 : undefined);

@@ -1,6 +1,5 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useDeferredValue, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { GameRecord } from '#/api/platform-layer/games';
 import type { GameThumbSection } from '#/constants/games';
 import { withTransition } from '#/ui/animations/with-animation';
@@ -39,11 +38,6 @@ export function LobbySection({ sectionId, index, rows, games, isLoading, ...tile
   const { gameTileWidth = GAME_TILE_DEFAULT_WIDTH, showGameTitle = false, showProviderName = true } = tiles;
   const rowCount = rows || 1;
   const isRevealed = useReveal(index);
-  const list = useRef<FlashListRef<Slot[]>>(null);
-
-  // The row has been handed on from another section, with that one's place in the strip.
-  useLayoutEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [sectionId]);
-
   const textHeight = showGameTitle || showProviderName ? GAME_TILE_DEFAULT_BOTTOM_TEXT_HEIGHT : 0;
   const tileHeight = gameTileWidth * GAME_TILE_PROPORTION_COEFF + textHeight + ITEM_GAP;
   return (
@@ -55,22 +49,69 @@ export function LobbySection({ sectionId, index, rows, games, isLoading, ...tile
           height={tileHeight - ITEM_GAP}
           horizontalSpacing={COLUMN_GAP}
         />,
-        <FlashList
-          ref={list}
-          horizontal
-          data={toColumns(games, rowCount)}
-          keyExtractor={(column, position) => `${position}-${column[0]?.id}`}
-          renderItem={({ item, index: position }) => (
-            <LobbySectionColumn {...tiles} gameTileWidth={gameTileWidth} column={item} index={position} />
-          )}
-          ItemSeparatorComponent={Separator}
-          contentContainerStyle={styles.content}
-          showsHorizontalScrollIndicator={false}
-          drawDistance={gameTileWidth}
+        <Strip
+          {...tiles}
+          sectionId={sectionId}
+          gameTileWidth={gameTileWidth}
+          columns={toColumns(games, rowCount)}
         />,
         isLoading || !isRevealed,
       )}
     </View>
+  );
+}
+
+const NOTHING: { sectionId?: number | string; columns: Slot[][] } = { columns: [] };
+
+interface StripProps extends LobbyTileSettings {
+  sectionId: number | string;
+  gameTileWidth: number;
+  columns: Slot[][];
+}
+
+/**
+ * Draws the columns as they come into reach. A row that the lobby hands on from one section to another keeps its
+ * tiles and changes their games; a list inside the list would measure them all again. The games are drawn in the
+ * pauses between frames, so that scrolling never waits for them; until then nothing of the other section shows.
+ */
+function Strip({ sectionId, columns, gameTileWidth, ...tiles }: StripProps) {
+  const drawn = useDeferredValue({ sectionId, columns }, NOTHING);
+  const isBehind = drawn.sectionId !== sectionId;
+  const scroller = useRef<ScrollView>(null);
+  useLayoutEffect(() => scroller.current?.scrollTo({ x: 0, animated: false }), [sectionId]);
+
+  const { width } = useWindowDimensions();
+  const step = gameTileWidth + COLUMN_GAP;
+  const countWithin = (offset: number) => Math.ceil((offset + width) / step) + 1;
+  const [reached, setReached] = useState({ sectionId, count: 0 });
+  const count = Math.max(countWithin(0), reached.sectionId === sectionId ? reached.count : 0);
+  return (
+    <ScrollView
+      ref={scroller}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent }) => {
+        const next = countWithin(nativeEvent.contentOffset.x);
+        if (next > count) setReached({ sectionId, count: next });
+      }}
+      contentContainerStyle={[
+        styles.content,
+        { width: 2 * PADDING + columns.length * step - COLUMN_GAP },
+        isBehind && styles.concealed,
+      ]}
+    >
+      {drawn.columns.slice(0, count).map((column, index) => (
+        <LobbySectionColumn
+          // biome-ignore lint/suspicious/noArrayIndexKey: a column is its place.
+          key={index}
+          {...tiles}
+          gameTileWidth={gameTileWidth}
+          column={column}
+          index={index}
+        />
+      ))}
+    </ScrollView>
   );
 }
 
@@ -125,11 +166,9 @@ function LobbySectionColumn({
   );
 }
 
-const Separator = () => <View style={styles.separator} />;
-
 const styles = StyleSheet.create({
   strip: { marginTop: scale(2) },
-  content: { paddingHorizontal: PADDING },
+  content: { paddingHorizontal: PADDING, gap: COLUMN_GAP },
+  concealed: { opacity: 0, pointerEvents: 'none' },
   tile: { marginBottom: ITEM_GAP },
-  separator: { width: COLUMN_GAP },
 });

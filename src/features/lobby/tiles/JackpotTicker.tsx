@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { withFeatureFlagCheck } from '#/core/app-slice/feature-flags';
 import { useCurrencySymbolByAuth } from '#/core/hooks/use-currency';
 import { formatCurrency } from '#/core/translation/currency';
 import { withEnteringAnimation } from '#/ui/animations/with-animation';
@@ -23,7 +24,8 @@ export function JackpotTicker({ gameId }: { gameId: string }) {
   return amount ? <Strip amount={amount} /> : null;
 }
 
-function Strip({ amount }: { amount: number }) {
+/** Only here, because most tiles never get an amount, and each would watch the flags for nothing. */
+const Strip = withFeatureFlagCheck(({ amount }: { amount: number }) => {
   const currencySymbol = useCurrencySymbolByAuth();
   if (!currencySymbol) return null;
   const text = formatCurrency(Math.floor(amount), currencySymbol, { stripInsignificantZeros: true });
@@ -38,7 +40,7 @@ function Strip({ amount }: { amount: number }) {
       )}
     </View>
   );
-}
+}, 'jackpot_ticker');
 
 const styles = StyleSheet.create({
   strip: {

@@ -1,17 +1,10 @@
 import { act, renderHook } from '@testing-library/react';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
-import { setMobileAppConfig } from '#/core/app-slice/slice';
 import { eventBus } from '#/core/events/event-bus';
-import { getStore } from '#/core/store/store';
 import { calculateJackpotTickerFontSize } from './JackpotTicker';
 import { useGameJackpot } from './provider-jackpots';
 
-const wrapper = ({ children }: { children: ReactNode }) => <Provider store={getStore()}>{children}</Provider>;
-
 test('a tile shows its own largest jackpot, and a recycled one forgets it', () => {
-  getStore().dispatch(setMobileAppConfig({ feature_flags: { jackpot_ticker: true } }));
-  const tile = renderHook(({ gameId }) => useGameJackpot(gameId), { wrapper, initialProps: { gameId: 'a' } });
+  const tile = renderHook(({ gameId }) => useGameJackpot(gameId), { initialProps: { gameId: 'a' } });
   const emit = (...jackpotAmount: string[]) => act(() => eventBus.emit('jackpotUpdate_a', { jackpotAmount }));
 
   emit('25.90', '950.10');

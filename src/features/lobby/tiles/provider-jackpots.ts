@@ -40,17 +40,17 @@ export function useGamesJackpotTracker(): void {
 
 /** The game's largest jackpot. An answer without amounts leaves the last one standing. */
 export function useGameJackpot(gameId: string): number | undefined {
-  const isOn = Boolean(useFeatureFlags()?.jackpot_ticker);
   const [jackpot, setJackpot] = useState<{ gameId: string; amount: number }>();
 
-  useEffect(() => {
-    if (!isOn) return;
-    return eventBus.on(jackpotUpdateEvent(gameId), ({ jackpotAmount = [] }: JackpotUpdate) => {
-      const amount = Math.max(...jackpotAmount.map((text) => Number.parseInt(text, 10)));
-      if (Number.isFinite(amount) && amount !== 0) setJackpot({ gameId, amount });
-    });
-  }, [isOn, gameId]);
+  useEffect(
+    () =>
+      eventBus.on(jackpotUpdateEvent(gameId), ({ jackpotAmount = [] }: JackpotUpdate) => {
+        const amount = Math.max(...jackpotAmount.map((text) => Number.parseInt(text, 10)));
+        if (Number.isFinite(amount) && amount !== 0) setJackpot({ gameId, amount });
+      }),
+    [gameId],
+  );
 
   // A recycled tile shows another game than the one it heard of.
-  return isOn && jackpot?.gameId === gameId ? jackpot.amount : undefined;
+  return jackpot?.gameId === gameId ? jackpot.amount : undefined;
 }
