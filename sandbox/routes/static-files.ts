@@ -19,14 +19,14 @@ export function serveStaticFiles(server: FastifyInstance, world: World): void {
   });
 
   const localised = {
-    lobby: (name: string) => buildLobby(name, world.games),
+    lobby: (name: string, locale?: string) => buildLobby(name, world.games, locale),
     pages: buildStaticPage,
     seo: buildSeoPage,
   };
   for (const [folder, build] of Object.entries(localised)) {
     server.get<{ Params: { file: string } }>(`/${folder}/:file`, async ({ params }, reply) => {
-      const name = params.file.replace(/_[a-z]{2}_[A-Z]{2,3}\.json$/, '');
-      return build(name) ?? reply.code(404).send({ message: `No ${name} in ${folder}` });
+      const [, name = '', locale] = params.file.match(/^(.*)_([a-z]{2}_[A-Z]{2,3})\.json$/) ?? [];
+      return build(name, locale) ?? reply.code(404).send({ message: `No ${name} in ${folder}` });
     });
   }
 
