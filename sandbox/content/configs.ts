@@ -1,6 +1,8 @@
 import type { World } from '../world/world';
-import { countryList } from './countries';
 import { appPackage } from './app-package';
+import { countryList } from './countries';
+import { gameSettings } from './games';
+import { marketRules } from './market-rules';
 import { mobileAppRoutes } from './mobile-app-routes';
 
 /** `/configs/…`: the operator's published configuration, global files first, then the ones of a market. */
@@ -48,14 +50,81 @@ export const globalConfigs: Record<string, Config> = {
   }),
   'mobile-app-routes': () => mobileAppRoutes,
   'app-config-global': () => ({
+    search_categories_tabs: { allGames: { show: true }, liveGames: { show: true } },
+    ...gameSettings,
+    cashier_disabled_by_tags: { enabled: true, tags: ['CASHIER_CLOSED'] },
+    deposit_disabled_by_tags: { enabled: true, tags: ['DEPOSITS_CLOSED'] },
     currency: { separators: { decimalSeparator: '.', thousandSeparator: ',' } },
   }),
+  'mobile-app-qa-config': () => ({}),
   'chat-config-global': () => ({ isIntercomOperational: true }),
 };
 
+const helpMenu = (label: string, terms: string, privacy: string, gambling: string) => ({
+  show_crash_games_menu_item: true,
+  side_menu_config: {
+    mobile: {
+      middle: {
+        items: [
+          {
+            key: 'helpDropdown',
+            label,
+            children: [
+              { key: 'terms', label: terms, url: '/terms-and-conditions' },
+              { key: 'privacy', label: privacy, url: '/privacy-policy' },
+              { key: 'responsibleGambling', label: gambling, url: '/responsible-gambling' },
+            ],
+          },
+        ],
+      },
+    },
+  },
+});
+
 /** By the file's stem; every market gets the same one unless it is listed under its locale. */
 export const marketConfigs: Record<string, Config> = {
+  ...marketRules,
+  'balance-config': () => ({
+    low_balance_notification: {
+      notificationDuration: 20_000,
+      depositTargets: { depositSize: 5, showLessDeposits: 2, showMoreDeposits: 3 },
+      averageDeposits: {
+        default: {
+          promptOnAmount: { small: { averageDepositMin: 0, averageDepositMax: 50, promptOn: 5 } },
+          promptOnPercentage: { promptOnPercentage: 10, roundUpTo: 5, averageDepositTarget: 20 },
+        },
+      },
+    },
+  }),
   'mobile-app-config': () => ({}),
+  'raffle-config': () => ({
+    default_image: { src: '/promotions/lantern-festival.jpg' },
+    games: { all: { background: { src: '/promotions/crown-drops.jpg' } } },
+  }),
+  'beginner-guide': () => ({ data: [] }),
+  'footer-config': () => ({
+    new_footer_items: [
+      {
+        type: 'top_section',
+        items: [
+          {
+            type: 'Good to know',
+            items: [
+              { label: 'Terms and conditions', url: '/terms-and-conditions' },
+              { label: 'Privacy policy', url: '/privacy-policy' },
+              { label: 'Bonus policy', url: '/bonus-policy' },
+              { label: 'Responsible gambling', url: '/responsible-gambling' },
+            ],
+          },
+        ],
+      },
+      { type: 'disclaimer', items: '<p>18+. Play responsibly. This operator is invented.</p>' },
+    ],
+  }),
   'welcome-page': () => ({ welcome_banner_slug: 'welcome-banner' }),
-  'app-config': () => ({}),
+  'app-config': () =>
+    helpMenu('Good to know', 'Terms and conditions', 'Privacy policy', 'Responsible gambling'),
+  'app-config_fi_FI': () => helpMenu('Hyvä tietää', 'Käyttöehdot', 'Tietosuoja', 'Vastuullinen pelaaminen'),
+  'app-config_fr_CA': () =>
+    helpMenu('Bon à savoir', 'Conditions générales', 'Confidentialité', 'Jeu responsable'),
 };
