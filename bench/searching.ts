@@ -16,7 +16,7 @@ export async function timeToSearchResults(browser: Browser, { origin, world }: S
   await page.route('**/games/index.json*', (route) =>
     route.fulfill({ json: games, headers: { etag: `bench-${GAMES}` } }),
   );
-  await page.goto(`${origin}/casino`);
+  await page.goto(origin);
   await page.getByTestId('SearchTab').click();
   const field = page.getByTestId('SearchScreen-input-main');
   await field.pressSequentially('midnigh');
