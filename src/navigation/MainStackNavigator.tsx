@@ -12,11 +12,11 @@ import { ROOT_ROUTE } from '#/core/navigation/root-navigation';
 import { useAppSelector } from '#/core/store/hooks';
 import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
+import { UnavailablePage } from '#/ui/errors/UnavailablePage';
 import { getDefaultNavigationProps } from '#/ui/navigation/header-options';
 import { withRenderDelayLayout } from '#/ui/navigation/layouts';
 import { MODAL_ROUTES, type ModalRoute } from './modal-routes';
 import { getRootScreen } from './root-screen';
-import { VoidComponent } from './VoidComponent';
 
 const Stack = createNativeStackNavigator();
 
@@ -56,7 +56,7 @@ export function MainStackNavigator({ appStatus }: { appStatus: AppStatus }) {
             key={modal.name}
             name={modal.name}
             layout={modal.isDelayed ? withRenderDelayLayout : undefined}
-            component={(modal.screen ?? VoidComponent) as ComponentType}
+            component={(modal.screen ?? UnavailablePage) as ComponentType}
             options={({ route }) => getOptions(modal, route)}
           />
         ))}

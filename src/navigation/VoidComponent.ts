@@ -1,2 +1,2 @@
-/** A screen that draws nothing: of tabs that only act, and of routes whose place is taken later. */
+/** A screen that draws nothing: of tabs that only act, and of the time while the app loads. */
 export const VoidComponent = () => null;

@@ -6,7 +6,7 @@ export interface ModalRoute {
   name: string;
   /** The login state in which the route exists; in both without it. */
   gate?: 'in' | 'out';
-  /** Absent until the screen is there: the route then opens as a plain page that can be left. */
+  /** Absent until the screen is there: the route then opens a page that says so and can be left. */
   screen?: (props: never) => ReactNode;
   /** Draws a heavy screen only after the transition that opens it. */
   isDelayed?: boolean;

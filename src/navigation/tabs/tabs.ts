@@ -8,7 +8,6 @@ import { HomeScreen } from '#/features/home/HomeScreen';
 import { CasinoScreen, CrashGamesScreen, LiveCasinoScreen } from '#/features/lobby/lobby-screens';
 import { withBaseLayout } from '#/ui/navigation/layouts';
 import { lazyScreen } from '#/ui/navigation/lazy-screen';
-import { HomeScreen as PlayerHomeScreen } from '../HomeScreen';
 import { VoidComponent } from '../VoidComponent';
 
 export interface Tab {
@@ -49,11 +48,11 @@ export const MENU_ITEMS: Readonly<Record<string, Tab>> = {
   [NAVIGATION_ITEMS.HOME]: {
     name: 'HomeTab',
     gate: 'in',
-    component: PlayerHomeScreen,
+    // A player starts where the games are; the lobby goes when its own tab shows it.
+    component: CasinoScreen,
     title: 'navigation.home',
     iconName: 'House',
     trackId: ELEMENT_ID.DASHBOARD,
-    layout: withBaseLayout,
   },
   [NAVIGATION_ITEMS.WALLET]: {
     name: 'DepositTab',
