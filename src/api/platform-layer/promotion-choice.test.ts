@@ -11,7 +11,7 @@ const webOnly = { tags: [{ name: 'display:web-only' }] };
 test.each([
   ['the first welcome offer for who came alone', undefined, {}, [1, 3]],
   ['the affiliate’s own welcome offer', 77, {}, [2, 3]],
-  ['no welcome offer when the affiliate’s own is for the web only', 77, webOnly, [3]],
+  ['the first one when the affiliate’s own is for the web only', 77, webOnly, [1, 3]],
 ])('shows %s', (_, affiliateId, ofAffiliate, shown) => {
   const promotions = [
     offer(1, { affiliateIds: [] }),

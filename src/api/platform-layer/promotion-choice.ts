@@ -65,12 +65,12 @@ export function choosePromotions(
   promotions: readonly Promotion[],
   { isLoggedIn, affiliateId }: { isLoggedIn: boolean; affiliateId?: number | string | null },
 ): Promotion[] {
-  // Chosen before the others go: an affiliate whose offer is for the web only has none in the app.
-  const welcomeOffer = getWelcomeOffer(promotions, affiliateId);
+  const forApp = promotions.filter(({ tags }) => !tags?.some(({ name }) => name === WEB_ONLY));
+  // Not among all: an offer for the web only would leave the app without any.
+  const welcomeOffer = getWelcomeOffer(forApp, affiliateId);
   const foreignTags = [WEB_ONLY, targetTag(isLoggedIn ? 'LOGGED_OUT' : 'LOGGED_IN')];
 
-  return promotions
-    .filter(({ tags }) => !tags?.some(({ name }) => name === WEB_ONLY))
+  return forApp
     .filter(({ isWelcomeOffer, id }) => !isWelcomeOffer || id === welcomeOffer?.id)
     .map((promotion) => ({ ...promotion, ctas: filterCtasByTagNames(promotion.ctas ?? {}, foreignTags) }));
 }

@@ -4,6 +4,7 @@ import Animated, { useSharedValue, withDelay, withSequence, withTiming } from 'r
 import { useCancelPendingWithdrawal } from '#/api/platform-layer/use-account';
 import type { PendingWithdrawal } from '#/api/platform-layer/withdrawals';
 import { useUserCurrencySymbol } from '#/core/hooks/use-currency';
+import { useCurrencySymbolByCurrencyCode } from '#/core/static-config/hooks';
 import { Toast } from '#/core/toast';
 import { formatCurrency } from '#/core/translation/currency';
 import { translate } from '#/core/translation/i18n';
@@ -40,12 +41,13 @@ export function PendingWithdrawalItem({
   displayCancelButton = false,
   stripInsignificantZeros = false,
 }: Props) {
-  const symbol = useUserCurrencySymbol();
+  const balanceSymbol = useUserCurrencySymbol();
+  const symbol = useCurrencySymbolByCurrencyCode(userCurrency) ?? balanceSymbol;
   const [cancelWithdrawal, { isLoading }] = useCancelPendingWithdrawal();
   const alarm = useSharedValue(0);
 
   const cancel = async () => {
-    const withdrawal = { amount, currency: userCurrency, txId: Number(transactionId) };
+    const withdrawal = { amount, currency: userCurrency, txId: transactionId };
     try {
       await cancelWithdrawal({ amount, transactionCurrency: userCurrency, transactionId });
       dispatchTrackingBriteCancelWithdrawal({ ...withdrawal, txStatus: 'Successful' });
