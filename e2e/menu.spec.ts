@@ -8,6 +8,7 @@ test('a visitor finds the way by the side menu, which takes no touch meant for n
 
   await page.getByTestId('SideBarTab').click();
   await expect(menu.getByTestId('SideMenu-deposit-item')).toHaveCount(0);
+  await expect(menu.getByTestId('SideMenu-livecasino-item')).toBeInViewport({ ratio: 1 });
   // Beside the open menu lies a game.
   await page.touchscreen.tap(40, 400);
   await expect(menu).toBeHidden();

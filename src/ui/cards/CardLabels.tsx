@@ -51,7 +51,7 @@ export const CardInfoButton = ({
 }: CardInfoButtonProps) => (
   <Touchable
     accessibilityLabel={translate('generic.readMore')}
-    hitSlop={scale(10)}
+    hitSlop={12}
     onPress={onPress}
     style={[styles.info, style]}
     testID={testID}
