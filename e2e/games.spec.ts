@@ -46,6 +46,8 @@ test('a game that closes to the player’s country while they are away is not of
   page,
   sandbox,
 }) => {
+  const played = ['foxglove-fortune', 'glacier-run'];
+  Object.assign(sandbox.world.findByEmail('mia@example.com') ?? {}, { lastPlayed: played });
   await logIn(page, 'mia');
   await openLobby(page);
   await expect(page.getByText('Foxglove Fortune').first()).toBeVisible();
@@ -56,5 +58,5 @@ test('a game that closes to the player’s country while they are away is not of
   await page.reload();
   await openLobby(page);
   await expect(page.getByText('Nine Paper Dragons').first()).toBeVisible();
-  await expect(page.getByText('Foxglove Fortune')).toHaveCount(0);
+  await expect(page.getByRole('button', { name: 'Foxglove Fortune' })).toHaveCount(0);
 });

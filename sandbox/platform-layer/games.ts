@@ -1,11 +1,13 @@
+import { applyRestrictions } from '../../src/features/games/catalogue/restriction-rules';
 import type { Player } from '../world/players';
 import { type Call, forPlayer, type LayerHandlers, LayerRefusal, notFound, pageOf } from './answers';
 
 const DAY = 24 * 60 * 60 * 1000;
 
 export const gameHandlers: LayerHandlers = {
-  'GET /games/pragmatic/:slug': forPlayer((player, call) => {
+  'GET /games/pragmatic/:slug': forPlayer(async (player, call) => {
     refusePlay(player);
+    await refuseClosedGame(player, call);
     const { slug } = call.params;
     player.lastPlayed = [slug ?? '', ...player.lastPlayed.filter((one) => one !== slug)];
     return launch(call, `token=${call.token}`);
@@ -50,6 +52,19 @@ function launch({ world, params, query }: Call, session: string) {
     aspectRatio: '16:9',
     isLiveGame: game.isLiveGame ?? false,
   };
+}
+
+/** A player may have chosen the game as a visitor, when it was not yet known where they are registered. */
+async function refuseClosedGame(player: Player, { world, params, query }: Call): Promise<void> {
+  const { country, region } = world.visitor;
+  const facts = {
+    countryByIp: country,
+    regionOfAction: `${country}:${region}`,
+    countryOfRegistration: player.countryCode,
+  };
+  const games = world.games.filter(({ slug }) => slug === params.slug);
+  const { allowed } = await applyRestrictions(games, facts, query.license ?? '');
+  if (allowed.length < games.length) throw new LayerRefusal({ code: 'GAME_CLOSED' }, 403);
 }
 
 function refusePlay({ tags, limits, bets }: Player): void {

@@ -1,9 +1,9 @@
-import { useGetLastPlayedGamesByLobby } from '#/api/platform-layer/use-games';
 import type { LobbyGameReference } from '#/api/static-files/types';
 import { GAME_THMB_SECTION, StandardLobbies, type StandardLobby } from '#/constants/games';
 import { ModalLayout } from '#/ui/modals/ModalLayout';
 import { ALL_GAMES_CATEGORY_ID, LAST_PLAYED_GAMES_CATEGORY_ID } from '../sections/build-sections';
 import { useGamesByIds, useLobbyGames } from '../sections/use-catalogue';
+import { useLastPlayedGames } from '../sections/use-last-played-games';
 import { GamesModalList } from './GamesModalList';
 
 interface Section {
@@ -43,7 +43,7 @@ const RegularGamesList = ({ lobbyName, gameIds = [] }: Section) => (
 );
 
 function LastPlayedGamesList({ lobbyName = StandardLobbies.Casino }: Section) {
-  const { data: games, isFetching, isUninitialized } = useGetLastPlayedGamesByLobby(lobbyName);
+  const { data: games, isFetching, isUninitialized } = useLastPlayedGames(lobbyName);
   const isLoading = isFetching || isUninitialized;
   if (!isLoading && !games?.length) return null;
   return (

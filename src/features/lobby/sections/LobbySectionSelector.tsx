@@ -1,4 +1,3 @@
-import { useGetLastPlayedGamesByLobby } from '#/api/platform-layer/use-games';
 import type { LobbySectionConfig } from '#/api/static-files/types';
 import { selectIsLoggedIn } from '#/core/localisation/selectors';
 import { useAppSelector } from '#/core/store/hooks';
@@ -13,6 +12,7 @@ import { LobbySection } from './LobbySection';
 import { LobbySectionTitle } from './LobbySectionTitle';
 import type { LobbyTileSettings } from './tile-settings';
 import { useGamesByIds, useLobbyGames } from './use-catalogue';
+import { useLastPlayedGames } from './use-last-played-games';
 
 interface Props extends LobbyTileSettings {
   section: LobbySectionConfig;
@@ -62,7 +62,7 @@ function AllGamesSection({ section, ...props }: Props) {
 }
 
 function LastPlayedGamesSection({ section, ...props }: Props) {
-  const { data: games, isFetching, isUninitialized } = useGetLastPlayedGamesByLobby(props.lobbyName);
+  const { data: games, isFetching, isUninitialized } = useLastPlayedGames(props.lobbyName);
   if (!isFetching && !isUninitialized && !games?.length) return null;
   return (
     <LobbySection

@@ -1,5 +1,4 @@
 import { useMemo } from 'react';
-import { useGetLastPlayedGamesByLobby } from '#/api/platform-layer/use-games';
 import { useGetLobbyConfigQuery } from '#/api/static-files/endpoints';
 import type { LobbySectionConfig } from '#/api/static-files/types';
 import type { StandardLobby } from '#/constants/games';
@@ -9,6 +8,7 @@ import { selectCountryByIp } from '#/core/remote-config/selectors';
 import { skipToken, useAppSelector } from '#/core/store/hooks';
 import { selectGameById, useGamesList } from '#/features/games/entry';
 import { ALL_GAMES_CATEGORY_ID, buildSections, LAST_PLAYED_GAMES_CATEGORY_ID } from './build-sections';
+import { useLastPlayedGames } from './use-last-played-games';
 
 /** The lobby's sections; absent until it is known what the player played last. */
 export function useCasinoLobbyConfig(lobbyName: StandardLobby) {
@@ -18,7 +18,7 @@ export function useCasinoLobbyConfig(lobbyName: StandardLobby) {
   const { data: lobby, ...query } = useGetLobbyConfigQuery(
     countryByIp ? { lobbyName, lang, countryByIp } : skipToken,
   );
-  const lastPlayed = useGetLastPlayedGamesByLobby(lobbyName);
+  const lastPlayed = useLastPlayedGames(lobbyName);
   const lastPlayedCount = lastPlayed.data?.length ?? 0;
 
   return {
