@@ -16,7 +16,8 @@ export function polygon(points: readonly Point[], radius: number): string {
   const corners = points.map((corner, i) => {
     const towards = ([x, y]: Point) => {
       const [dx, dy] = [x - corner[0], y - corner[1]];
-      const share = Math.min(0.5, radius / Math.hypot(dx, dy));
+      // Two corners may lie on one point.
+      const share = Math.min(0.5, radius / (Math.hypot(dx, dy) || 1));
       return `${round(corner[0] + dx * share)} ${round(corner[1] + dy * share)}`;
     };
     const before = points[(i + points.length - 1) % points.length] ?? corner;

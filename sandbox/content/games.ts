@@ -111,7 +111,7 @@ function toGame({ maker, labels, ...sketch }: Sketch, index: number): SandboxGam
   const slug = slugOf(name);
   const thumbnail = { src: `/games/${slug}.jpg` };
   const meta = labels.includes('new') ? { thumbnail, sticker: { src: '/stickers/new.png' } } : { thumbnail };
-  const tags = labels.map((label) => ({ id: label, name: label }));
+  const tags = [...labels, ...(isLiveGame ? ['live'] : [])].map((label) => ({ id: label, name: label }));
   return {
     id: 1001 + index,
     slug,
@@ -150,6 +150,7 @@ export function seedGames(): SandboxGame[] {
 export const gameSettings = {
   general_tmb_badge: { tag: 'jackpot', watermark: 'jackpot.png' },
   providers_tmb_badge: Object.fromEntries(liveMakers.map((maker) => [makers[maker], `${makers[maker]}.png`])),
+  lobby_games_config: { tags: { popularSearchTagId: 'popular', popularLiveSearchTagId: 'live' } },
   live_spins_config: { liveSpinsSlug: 'blue-room-roulette', liveSpinsSdkConfig: { casino: 'sandbox' } },
 };
 
