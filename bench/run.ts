@@ -6,6 +6,7 @@ import { readStartScripts } from '../sandbox/routes/app-pages';
 import { startSandbox } from '../sandbox/server';
 import { measureCatalogue } from './catalogue';
 import { timeToHomeBeyondSplash } from './cold-start';
+import { measureHeapOfPlaying } from './playing';
 import type { ReadTimes } from './reads';
 import { countDroppedFrames, openLongLobby, openPlainTiles } from './scrolling';
 import { QUIET_TIME, timeToSearchResults } from './searching';
@@ -54,6 +55,9 @@ async function main(): Promise<void> {
   }
   report('Dropped frames in a long lobby', '%', median(lobby), median(plain));
   report('Last keystroke to search results', 'ms', median(search), QUIET_TIME);
+
+  const heap = await measureHeapOfPlaying(browser, sandbox);
+  report('Heap after 20 games, to one', 'MB', heap.at(-1) ?? 0, heap[0] ?? 0);
 
   const { bare, fresh, cached } = await measureReads(browser, sandbox.origin);
   report('Reading from a back end, to bare HTTP', 'µs', median(fresh), median(bare));
