@@ -18,6 +18,7 @@ import { service } from '#/core/services';
 import { MMKVEncryptedStorage } from '#/core/storage/stores';
 import { getState } from '#/core/store/store';
 import { afterInteractions } from '#/core/utils/timing';
+import { MODAL_ROUTES } from './modal-routes';
 
 /** A quick way back in for a player who has logged in on this phone before. */
 export const handleShowLoginModal = offer('BottomSheetLoginModal', () => {
@@ -48,13 +49,18 @@ function offer(screen: string, isDue: () => boolean): () => Promise<true> {
       if (isDue()) {
         await new Promise<void>((resolve) => afterInteractions(resolve));
         await startPromptsAllowed();
-        await navigateTo({ screen });
+        await prompt(screen);
       }
     } catch (failure) {
       getLogger().error(new AppError(`Could not offer ${screen}`, 'NavigationError', failure));
     }
     return true;
   };
+}
+
+/** Nobody asked for these: one whose screen is not there yet is left out. */
+async function prompt(name: string): Promise<void> {
+  if (MODAL_ROUTES.some((route) => route.name === name && route.screen)) await navigateTo({ screen: name });
 }
 
 const isBriteAuthFlow = () => checkIsBriteAuthFlow(selectStaticAuthFlow(getState())).isBriteAuthFlow;
@@ -70,7 +76,7 @@ export async function handleInitialRedirections(): Promise<true> {
 async function handleBasicInitialRedirections(): Promise<void> {
   const obligations = service('playerObligations');
   if (selectVerificationMethod(getState()) && (await obligations?.getUserVerificationStatus()) === false) {
-    await navigateTo({ screen: 'VerifyProfileModal' });
+    await prompt('VerifyProfileModal');
   } else if (await obligations?.hasPendingRegulatorySteps()) {
     getLogger().debug('User has pending regulatory steps');
     service('regulatoryFlow')?.onInitiateFirstCustomFlowStep();
@@ -81,5 +87,5 @@ async function handleBasicInitialRedirections(): Promise<void> {
 
 async function handleTncRedirection(): Promise<void> {
   const isAccepted = await service('playerObligations')?.getTncAcceptanceStatus();
-  if (isAccepted === false) await navigateTo({ screen: 'TncAckModal' });
+  if (isAccepted === false) await prompt('TncAckModal');
 }
