@@ -22,21 +22,30 @@ export function BalanceNotificationWatcher() {
   const threshold = useLowBalanceNotificationThreshold();
   const { notificationDuration = 0 } = useBalanceConfig().data ?? {};
   const isFocused = useIsFocused();
-  const steps = useRef<ReturnType<typeof nextTick>[]>([]);
+  const showing = useRef<ReturnType<typeof nextTick>>(undefined);
+  const hiding = useRef<ReturnType<typeof nextTick>>(undefined);
 
   useEffect(() => {
     if (!isFocused || !balance || !(threshold > 0) || balance > threshold) return;
     if (MMKVStorage.getBoolean(MMKVKeys.is_balance_notification_shown)) return;
     MMKVStorage.set(MMKVKeys.is_balance_notification_shown, true);
-    steps.current = [
-      nextTick(showNotice, SHOW_DELAY),
-      nextTick(() => ConfirmationModal.hide(NAME), notificationDuration),
-    ];
+    showing.current = nextTick(() => {
+      showing.current = undefined;
+      showNotice();
+    }, SHOW_DELAY);
+    hiding.current = nextTick(() => ConfirmationModal.hide(NAME), notificationDuration);
   }, [isFocused, balance, notificationDuration, threshold]);
 
-  // Neither step may reach whatever the player does next.
+  // The notice belongs to the lobby: it must not cover a game. Whoever left before it came sees it in the next one.
   useEffect(() => {
-    if (isFocused) return () => steps.current.forEach(clearTimeout);
+    if (!isFocused) return;
+    return () => {
+      clearTimeout(hiding.current);
+      if (showing.current) MMKVStorage.remove(MMKVKeys.is_balance_notification_shown);
+      else ConfirmationModal.hide(NAME);
+      clearTimeout(showing.current);
+      showing.current = undefined;
+    };
   }, [isFocused]);
 
   return null;
