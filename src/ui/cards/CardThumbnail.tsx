@@ -74,7 +74,8 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.imagePlaceholderBackground,
   },
   cover: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%', maxHeight: '100%' },
-  info: { position: 'absolute', top: scale(6), right: scale(6) },
+  /** Far enough inside that a finger's room around it is not cut off at the picture's edge. */
+  info: { position: 'absolute', top: scale(10), right: scale(10) },
   left: {
     ...badge,
     left: scale(6),
