@@ -5,6 +5,8 @@ import type { LobbyConfig } from '../src/api/static-files/types';
 
 const SECTIONS = 60;
 const GAMES_IN_A_SECTION = 40;
+/** Of a section's columns: the lobby draws the others once they are swiped in. */
+const COLUMNS_IN_SIGHT = 4;
 const viewport = { width: 412, height: 915 };
 const phone = { viewport, hasTouch: true, isMobile: true };
 
@@ -47,18 +49,23 @@ export async function openLongLobby(browser: Browser, { origin, world }: Sandbox
   return page;
 }
 
-/** As many tiles as the lobby has, each no more than a picture and two lines, in a page of nothing else. */
-export async function openPlainTiles(browser: Browser, { origin }: Sandbox): Promise<Page> {
-  const tile = '<div class="tile"><img src="/games/plain.jpg"><b>Name</b><br>Provider</div>';
-  const column = `<div>${tile}${tile}</div>`;
-  const section = `<h2>Section</h2><div class="strip">${column.repeat(GAMES_IN_A_SECTION / 2)}</div>`;
+/** The tiles that the lobby shows, each no more than the game's picture and two lines, in a page of nothing else. */
+export async function openPlainTiles(browser: Browser, { origin, world }: Sandbox): Promise<Page> {
+  const games = world.games.filter(({ isLiveGame }) => !isLiveGame);
+  const tile = (index: number) =>
+    `<div class="tile"><img loading="lazy" src="/games/${games[index % games.length]?.slug}.jpg"><b>Name</b><br>Provider</div>`;
+  const column = (index: number) => `<div>${tile(index)}${tile(index + 1)}</div>`;
+  const section = (index: number) => {
+    const columns = Array.from({ length: COLUMNS_IN_SIGHT }, (_, place) => column(index * 7 + place * 2));
+    return `<h2>Section</h2><div class="strip">${columns.join('')}</div>`;
+  };
   const page = await newPhone(browser);
   await page.route('**/plain', (route) =>
     route.fulfill({
       contentType: 'text/html',
       body: `<!doctype html><meta name="viewport" content="width=device-width">
         <style>.strip { display: flex; overflow-x: auto; gap: 8px } .tile img { width: 119px; height: 143px }</style>
-        ${section.repeat(SECTIONS)}`,
+        ${Array.from({ length: SECTIONS }, (_, index) => section(index)).join('')}`,
     }),
   );
   await page.goto(`${origin}/plain`);

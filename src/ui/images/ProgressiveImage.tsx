@@ -1,4 +1,4 @@
-import { Image, type ImageLoadEventData, type ImageProps, type ImageSource } from 'expo-image';
+import type { ImageLoadEventData, ImageProps, ImageSource } from 'expo-image';
 import { useState } from 'react';
 import {
   Dimensions,
@@ -12,22 +12,23 @@ import { getImgType } from '#/core/utils/images';
 import { FallbackImage } from '#/icons/assets';
 import { useOrientation } from '#/ui/theme/orientation';
 import { AnimationFile } from './AnimationFile';
+import { Picture } from './Picture';
 
-type Picture = ImageSource | number;
+type Source = ImageSource | number;
 
 export interface ProgressiveImageProps
   extends Omit<
     ImageProps,
     'source' | 'contentFit' | 'tintColor' | 'onProgress' | 'defaultSource' | 'resizeMode'
   > {
-  source?: Picture;
+  source?: Source;
   /** Shown until the picture is there. */
   thumbnailSource?: ImageSource | string;
   width?: number;
   height?: number;
   maxHeight?: number;
   resizeMode?: 'contain' | 'cover';
-  errorSource?: Picture;
+  errorSource?: Source;
   waitForThumbLoad?: boolean;
   /** Does not try again what failed before. */
   shouldCacheErrors?: boolean;
@@ -40,7 +41,7 @@ const screenHeight = Dimensions.get('screen').height;
 /** What became of each address since the app started. */
 const loads = new Map<string, 'loaded' | 'error'>();
 
-const getUri = (source: Picture | string | undefined) =>
+const getUri = (source: Source | string | undefined) =>
   (typeof source === 'object' ? source.uri : typeof source === 'string' ? source : '') ?? '';
 
 /** A picture that takes a missing side from its own proportions, and gives way to another when it cannot load. */
@@ -109,13 +110,16 @@ export function ProgressiveImage({
   };
   const load = (address: string, { source: natural }: ImageLoadEventData) => {
     if (loads.get(address) !== 'error') loads.set(address, 'loaded');
-    if (!loadedRatio && natural.width && natural.height) setLoadedRatio(natural.width / natural.height);
+    const isSized = width && height;
+    if (!isSized && !loadedRatio && natural.width && natural.height) {
+      setLoadedRatio(natural.width / natural.height);
+    }
   };
 
   if (hasFailed) {
     return (
       <View style={frame}>
-        <Image {...picture} source={errorSource} />
+        <Picture {...picture} source={errorSource} />
       </View>
     );
   }
@@ -129,7 +133,13 @@ export function ProgressiveImage({
   if (type.isVector || type.isGif) {
     return (
       <View style={frame}>
-        <Image {...picture} key={orientation} source={source} recyclingKey={uri} onError={() => fail(uri)} />
+        <Picture
+          {...picture}
+          key={orientation}
+          source={source}
+          recyclingKey={uri}
+          onError={() => fail(uri)}
+        />
       </View>
     );
   }
@@ -138,7 +148,7 @@ export function ProgressiveImage({
   return (
     <View style={frame}>
       {showsThumbnail && (
-        <Image
+        <Picture
           {...picture}
           aria-hidden
           source={thumbnailSource}
@@ -150,7 +160,7 @@ export function ProgressiveImage({
         />
       )}
       {source && (isThumbnailLoaded || !thumbnailUri || !waitForThumbLoad) && (
-        <Image
+        <Picture
           {...picture}
           source={source}
           onLoad={(event) => {

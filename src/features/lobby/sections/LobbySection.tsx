@@ -78,11 +78,16 @@ function Strip({ sectionId, columns, gameTileWidth, ...tiles }: StripProps) {
   const drawn = useDeferredValue({ sectionId, columns }, NOTHING);
   const isBehind = drawn.sectionId !== sectionId;
   const scroller = useRef<ScrollView>(null);
-  useLayoutEffect(() => scroller.current?.scrollTo({ x: 0, animated: false }), [sectionId]);
+  const offset = useRef(0);
+  useLayoutEffect(() => {
+    // Also a scroll to where the strip already is would make the browser lay out the page.
+    if (offset.current) scroller.current?.scrollTo({ x: 0, animated: false });
+    offset.current = 0;
+  }, [sectionId]);
 
   const { width } = useWindowDimensions();
   const step = gameTileWidth + COLUMN_GAP;
-  const countWithin = (offset: number) => Math.ceil((offset + width) / step) + 1;
+  const countWithin = (offset: number) => Math.ceil((offset + width - PADDING) / step);
   const [reached, setReached] = useState({ sectionId, count: 0 });
   const count = Math.max(countWithin(0), reached.sectionId === sectionId ? reached.count : 0);
   return (
@@ -92,7 +97,8 @@ function Strip({ sectionId, columns, gameTileWidth, ...tiles }: StripProps) {
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => {
-        const next = countWithin(nativeEvent.contentOffset.x);
+        offset.current = nativeEvent.contentOffset.x;
+        const next = countWithin(offset.current) + 1;
         if (next > count) setReached({ sectionId, count: next });
       }}
       contentContainerStyle={[

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { JackpotGame } from '#/api/platform-layer/games';
 import { useJackpotGames } from '#/api/platform-layer/use-games';
 import { useFeatureFlags } from '#/core/app-slice/feature-flags';
@@ -11,7 +11,7 @@ import {
   NEW_LISTENER_ADDED,
 } from '#/core/events/event-bus';
 
-/** The last amounts of each game, for tiles that appear between two answers. */
+/** The last known amounts of each game, for tiles that appear between two answers. */
 const latest = new Map<EventBusEvent, JackpotGame>();
 
 /** One request for the whole screen; each tile hears only of its own game. */
@@ -24,7 +24,7 @@ export function useGamesJackpotTracker(): void {
     if (!isOn) return;
     for (const jackpot of data ?? []) {
       const event = jackpotUpdateEvent(jackpot.gameId);
-      latest.set(event, jackpot);
+      if (getAmount(jackpot)) latest.set(event, jackpot);
       if (eventBus.listenersCount(event)) eventBus.emit(event, jackpot);
     }
   }, [isOn, data]);
@@ -38,19 +38,23 @@ export function useGamesJackpotTracker(): void {
   }, [isOn]);
 }
 
+/** The largest; none when the answer brings no amounts. */
+function getAmount({ jackpotAmount = [] }: JackpotUpdate): number | undefined {
+  const amount = Math.max(...jackpotAmount.map((text) => Number.parseInt(text, 10)));
+  return Number.isFinite(amount) && amount !== 0 ? amount : undefined;
+}
+
 /** The game's largest jackpot. An answer without amounts leaves the last one standing. */
 export function useGameJackpot(gameId: string): number | undefined {
-  const [jackpot, setJackpot] = useState<{ gameId: string; amount: number }>();
+  const event = jackpotUpdateEvent(gameId);
+  const [heard, setHeard] = useState<{ event: EventBusEvent; amount: number }>();
+  // A recycled tile shows another game than the one it heard of, and that game's amount at once.
+  const amount = heard?.event === event ? heard.amount : getAmount(latest.get(event) ?? {});
 
-  useEffect(
-    () =>
-      eventBus.on(jackpotUpdateEvent(gameId), ({ jackpotAmount = [] }: JackpotUpdate) => {
-        const amount = Math.max(...jackpotAmount.map((text) => Number.parseInt(text, 10)));
-        if (Number.isFinite(amount) && amount !== 0) setJackpot({ gameId, amount });
-      }),
-    [gameId],
-  );
-
-  // A recycled tile shows another game than the one it heard of.
-  return jackpot?.gameId === gameId ? jackpot.amount : undefined;
+  const hear = useEffectEvent((update: JackpotUpdate) => {
+    const next = getAmount(update);
+    if (next && next !== amount) setHeard({ event, amount: next });
+  });
+  useEffect(() => eventBus.on(event, hear), [event]);
+  return amount;
 }
