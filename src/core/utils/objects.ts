@@ -1,6 +1,6 @@
 type PlainRecord = Record<string, unknown>;
 
-const isPlainRecord = (value: unknown): value is PlainRecord => {
+export const isPlainRecord = (value: unknown): value is PlainRecord => {
   if (typeof value !== 'object' || value === null) return false;
   const prototype = Object.getPrototypeOf(value);
   return prototype === Object.prototype || prototype === null;

@@ -1,6 +1,7 @@
 import type { RefObject } from 'react';
 import { CashierError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
+import { isPlainRecord } from '#/core/utils/objects';
 import { getInjectableJSPostMessage } from '#/platform/web-view/page-scripts';
 import type { PageMessage } from '#/platform/web-view/types';
 
@@ -54,12 +55,9 @@ export function readPageMessage(
   if (origin !== pageOrigin) return undefined;
   try {
     const message: unknown = JSON.parse(data);
-    return isRecord(message) ? (message as unknown as WebViewPostMessage) : undefined;
+    return isPlainRecord(message) ? (message as unknown as WebViewPostMessage) : undefined;
   } catch (error) {
     getLogger().error(new CashierError(`Failed to parse ${pageName} post message`, error));
     return undefined;
   }
 }
-
-export const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);

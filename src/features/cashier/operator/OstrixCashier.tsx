@@ -18,6 +18,7 @@ import { service } from '#/core/services';
 import { useAvailableCurrencies } from '#/core/static-config/hooks';
 import { TOAST_TYPES, Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
+import { isPlainRecord } from '#/core/utils/objects';
 import { nextTick } from '#/core/utils/timing';
 import { useIsInternetReachable } from '#/platform/network';
 import type { LoadRequest, PageFailure } from '#/platform/web-view/types';
@@ -30,7 +31,6 @@ import { describeParams, getCashierParams } from '../bridge/init-params';
 import {
   CashierEvents,
   IntermediaryCashierEvents,
-  isRecord,
   sendPostMessageToExternalWebView,
   TX_UPDATE,
   type WebViewPostMessage,
@@ -199,7 +199,7 @@ function CashierPage({
   };
 
   const onEvent = ({ eventType, payload }: WebViewPostMessage) => {
-    const content = isRecord(payload) ? payload : undefined;
+    const content = isPlainRecord(payload) ? payload : undefined;
     lastPayload.current = content ?? {};
     const handle = lookup(handlers, eventType) as ((payload: object) => void) | undefined;
     if (handle) handle(content ?? {});
