@@ -64,19 +64,14 @@ export function ProgressiveImage({
   const type = getImgType(uri);
   const orientation = useOrientation();
 
-  const hasFailedBefore = () =>
-    shouldCacheErrors && [uri, thumbnailUri].some((address) => loads.get(address) === 'error');
-  const subject = `${uri} ${thumbnailUri} ${shouldCacheErrors}`;
-  const [shownSubject, setShownSubject] = useState(subject);
-  const [hasFailed, setHasFailed] = useState(hasFailedBefore);
+  const subject = `${uri} ${thumbnailUri}`;
+  const [failedSubject, setFailedSubject] = useState<string>();
+  const hasFailedBefore = loads.get(uri) === 'error' || loads.get(thumbnailUri) === 'error';
+  const hasFailed = failedSubject === subject || (shouldCacheErrors && hasFailedBefore);
   const [isLoaded, setIsLoaded] = useState(() => loads.has(uri));
   const [isThumbnailLoaded, setIsThumbnailLoaded] = useState(() => loads.has(uri) || loads.has(thumbnailUri));
   const [loadedRatio, setLoadedRatio] = useState<number>();
   const [measured, setMeasured] = useState<LayoutRectangle>();
-  if (shownSubject !== subject) {
-    setShownSubject(subject);
-    setHasFailed(hasFailedBefore());
-  }
 
   const ratio = loadedRatio ?? (type.isVector || hasFailed ? 1 : undefined);
   const frameWidth = width || measured?.width;
@@ -106,7 +101,7 @@ export function ProgressiveImage({
 
   const fail = (address: string) => {
     loads.set(address, 'error');
-    setHasFailed(true);
+    setFailedSubject(subject);
   };
   const load = (address: string, { source: natural }: ImageLoadEventData) => {
     if (loads.get(address) !== 'error') loads.set(address, 'loaded');
@@ -167,7 +162,9 @@ export function ProgressiveImage({
             load(uri, event);
             image.onLoad?.(event);
           }}
-          onDisplay={() => setTimeout(() => setIsLoaded(true), FADE_IN)}
+          onDisplay={() => {
+            if (showsThumbnail) setTimeout(() => setIsLoaded(true), FADE_IN);
+          }}
           onError={() => fail(uri)}
         />
       )}

@@ -112,37 +112,36 @@ function GameTileView({
   providerNameStyle,
   gameTileBackgroundVariant,
 }: GameTileViewProps) {
-  const isDark = gameTileBackgroundVariant === 'dark';
+  const hasTexts = showTitle || showProviderName;
   return (
     <Touchable
       accessibilityLabel={provider ? `${name}, ${provider}` : name}
       accessibilityRole={onPress ? 'button' : 'image'}
       onPress={onPress}
-      style={[{ width }, style]}
+      style={[{ width, height: hasTexts ? height + GAME_TILE_DEFAULT_BOTTOM_TEXT_HEIGHT : height }, style]}
     >
-      <View style={[styles.picture, { width, height }, isDark && styles.dark]}>
-        <ImgIx
-          src={image || FALLBACK_IMAGE}
-          recyclingKey={image}
-          urlProps={imageParams}
-          width={Math.round(width)}
-          height={Math.round(height)}
-          thumbnailCoeff={0.08}
-          thumbnailBlur={13}
-          waitForThumbLoad
-          resizeMode="cover"
-        />
-        {showJackpotTicker && jackpotGameId ? <JackpotTicker gameId={jackpotGameId} /> : null}
-      </View>
-      {(showTitle || showProviderName) && (
-        <View style={styles.texts}>
+      <ImgIx
+        src={image || FALLBACK_IMAGE}
+        recyclingKey={image}
+        urlProps={imageParams}
+        width={Math.round(width)}
+        height={Math.round(height)}
+        thumbnailCoeff={0.08}
+        thumbnailBlur={13}
+        waitForThumbLoad
+        resizeMode="cover"
+        containerStyle={gameTileBackgroundVariant === 'dark' ? styles.darkPicture : styles.picture}
+      />
+      {showJackpotTicker && jackpotGameId ? <JackpotTicker gameId={jackpotGameId} /> : null}
+      {hasTexts && (
+        <>
           <Text numberOfLines={1} style={[styles.name, gameNameStyle]}>
             {name}
           </Text>
           <Text numberOfLines={1} style={[styles.provider, providerNameStyle]}>
             {provider}
           </Text>
-        </View>
+        </>
       )}
     </Touchable>
   );
@@ -150,13 +149,14 @@ function GameTileView({
 
 const styles = StyleSheet.create({
   cell: { flex: 1 },
-  picture: {
-    overflow: 'hidden',
-    borderRadius: DEFAULT_BORDER_RADIUS,
-    backgroundColor: AppColors.gameTileBackground,
+  picture: { borderRadius: DEFAULT_BORDER_RADIUS, backgroundColor: AppColors.gameTileBackground },
+  darkPicture: { borderRadius: DEFAULT_BORDER_RADIUS, backgroundColor: AppColors.black },
+  // The two lines share the middle of what the picture leaves.
+  name: { marginTop: 'auto', fontSize: scale(13), fontWeight: '800', color: AppColors.textPrimary },
+  provider: {
+    marginBottom: 'auto',
+    fontSize: scale(11),
+    fontWeight: '500',
+    color: alpha(AppColors.textPrimary, 0.8),
   },
-  dark: { backgroundColor: AppColors.black },
-  texts: { height: GAME_TILE_DEFAULT_BOTTOM_TEXT_HEIGHT, justifyContent: 'center' },
-  name: { fontSize: scale(13), fontWeight: '800', color: AppColors.textPrimary },
-  provider: { fontSize: scale(11), fontWeight: '500', color: alpha(AppColors.textPrimary, 0.8) },
 });

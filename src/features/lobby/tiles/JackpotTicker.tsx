@@ -4,7 +4,7 @@ import { useCurrencySymbolByAuth } from '#/core/hooks/use-currency';
 import { formatCurrency } from '#/core/translation/currency';
 import { withEnteringAnimation } from '#/ui/animations/with-animation';
 import { AppColors } from '#/ui/theme/colors';
-import { scale } from '#/ui/theme/sizes';
+import { DEFAULT_BORDER_RADIUS, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 import { useGameJackpot } from './provider-jackpots';
 
@@ -20,24 +20,25 @@ export const calculateJackpotTickerFontSize = ({ length }: string): number =>
 
 /** The amount to win, over the game's picture. */
 export function JackpotTicker({ gameId }: { gameId: string }) {
-  const amount = useGameJackpot(gameId);
-  return amount ? <Strip amount={amount} /> : null;
+  const { amount, isNews = false } = useGameJackpot(gameId);
+  return amount ? <Strip amount={amount} isNews={isNews} /> : null;
 }
 
 /** Only here, because most tiles never get an amount, and each would watch the flags for nothing. */
-const Strip = withFeatureFlagCheck(({ amount }: { amount: number }) => {
+const Strip = withFeatureFlagCheck(({ amount, isNews }: { amount: number; isNews: boolean }) => {
   const currencySymbol = useCurrencySymbolByAuth();
   if (!currencySymbol) return null;
   const text = formatCurrency(Math.floor(amount), currencySymbol, { stripInsignificantZeros: true });
   const fontSize = calculateJackpotTickerFontSize(String(amount));
+  const label = (
+    <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={[styles.amount, { fontSize }]}>
+      {text}
+    </Text>
+  );
   return (
     <View style={styles.strip}>
-      {withEnteringAnimation(
-        <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={[styles.amount, { fontSize }]}>
-          {text}
-        </Text>,
-        { duration: 700, style: styles.fade },
-      )}
+      {/* On a tile that scrolls into view with its amount, a fade would only cost frames. */}
+      {isNews ? withEnteringAnimation(label, { duration: 700, style: styles.fade }) : label}
     </View>
   );
 }, 'jackpot_ticker');
@@ -49,6 +50,10 @@ const styles = StyleSheet.create({
     zIndex: 1,
     width: '100%',
     height: scale(22),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopLeftRadius: DEFAULT_BORDER_RADIUS,
+    borderTopRightRadius: DEFAULT_BORDER_RADIUS,
     backgroundColor: AppColors.black80,
   },
   fade: { alignItems: 'center', justifyContent: 'center' },

@@ -8,13 +8,13 @@ test('a tile shows its own largest jackpot, and a recycled one forgets it', () =
   const emit = (...jackpotAmount: string[]) => act(() => eventBus.emit('jackpotUpdate_a', { jackpotAmount }));
 
   emit('25.90', '950.10');
-  expect(tile.result.current).toBe(950);
+  expect(tile.result.current.amount).toBe(950);
   emit();
   emit('0', '0.00');
-  expect(tile.result.current).toBe(950);
+  expect(tile.result.current.amount).toBe(950);
 
   tile.rerender({ gameId: 'b' });
-  expect(tile.result.current).toBeUndefined();
+  expect(tile.result.current.amount).toBeUndefined();
 });
 
 test('only long amounts shrink, and never below what can be read', () => {

@@ -44,17 +44,26 @@ function getAmount({ jackpotAmount = [] }: JackpotUpdate): number | undefined {
   return Number.isFinite(amount) && amount !== 0 ? amount : undefined;
 }
 
-/** The game's largest jackpot. An answer without amounts leaves the last one standing. */
-export function useGameJackpot(gameId: string): number | undefined {
+interface GameJackpot {
+  /** The game's largest. An answer without amounts leaves the last one standing. */
+  amount?: number;
+  /** The player saw the game before its amount came. */
+  isNews?: boolean;
+}
+
+export function useGameJackpot(gameId: string): GameJackpot {
   const event = jackpotUpdateEvent(gameId);
-  const [heard, setHeard] = useState<{ event: EventBusEvent; amount: number }>();
+  const [heard, setHeard] = useState<GameJackpot & { event: EventBusEvent }>();
   // A recycled tile shows another game than the one it heard of, and that game's amount at once.
-  const amount = heard?.event === event ? heard.amount : getAmount(latest.get(event) ?? {});
+  const jackpot: GameJackpot =
+    heard?.event === event ? heard : { amount: getAmount(latest.get(event) ?? {}) };
 
   const hear = useEffectEvent((update: JackpotUpdate) => {
-    const next = getAmount(update);
-    if (next && next !== amount) setHeard({ event, amount: next });
+    const amount = getAmount(update);
+    if (amount && amount !== jackpot.amount) {
+      setHeard({ event, amount, isNews: jackpot.isNews ?? !jackpot.amount });
+    }
   });
   useEffect(() => eventBus.on(event, hear), [event]);
-  return amount;
+  return jackpot;
 }
