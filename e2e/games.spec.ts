@@ -58,5 +58,5 @@ test('a game that closes to the player’s country while they are away is not of
   await page.reload();
   await openLobby(page);
   await expect(page.getByText('Nine Paper Dragons').first()).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Foxglove Fortune' })).toHaveCount(0);
+  await expect(page.getByRole('button', { name: /^Foxglove Fortune/ })).toHaveCount(0);
 });

@@ -23,6 +23,7 @@ import { HeaderSignUpButton } from './header/HeaderSignUpButton';
 import { CATEGORY_BAR_HEIGHT } from './header/heights';
 import { useLobbyHeaderAnimation } from './header/use-lobby-header-animation';
 import { LobbyScreenSkeleton } from './LobbyScreenSkeleton';
+import { PatientScrollView } from './PatientScrollView';
 import { SectionListFooter } from './SectionListFooter';
 import { LobbySectionSelector } from './sections/LobbySectionSelector';
 import type { LobbyTileSettings } from './sections/tile-settings';
@@ -132,6 +133,7 @@ function Lobby({ sections, isLoading, refetch, scrollToSectionKey, ...tiles }: L
         data={sections}
         keyExtractor={({ id }) => String(id)}
         getItemType={({ id, mobileRowCount }) => (typeof id === 'string' ? id : (mobileRowCount ?? 1))}
+        renderScrollComponent={PatientScrollView}
         renderItem={({ item, index }) => (
           <LobbySectionSelector {...tiles} section={item} index={index} isLoading={isLoading} />
         )}

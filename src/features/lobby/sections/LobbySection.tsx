@@ -1,4 +1,4 @@
-import { useDeferredValue, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { GameRecord } from '#/api/platform-layer/games';
 import type { GameThumbSection } from '#/constants/games';
@@ -37,7 +37,7 @@ interface Props extends LobbyTileSettings {
 export function LobbySection({ sectionId, index, rows, games, isLoading, ...tiles }: Props) {
   const { gameTileWidth = GAME_TILE_DEFAULT_WIDTH, showGameTitle = false, showProviderName = true } = tiles;
   const rowCount = rows || 1;
-  const isRevealed = useReveal(index);
+  const isWaiting = !useReveal(index) || isLoading;
   const textHeight = showGameTitle || showProviderName ? GAME_TILE_DEFAULT_BOTTOM_TEXT_HEIGHT : 0;
   const tileHeight = gameTileWidth * GAME_TILE_PROPORTION_COEFF + textHeight + ITEM_GAP;
   return (
@@ -55,13 +55,13 @@ export function LobbySection({ sectionId, index, rows, games, isLoading, ...tile
           gameTileWidth={gameTileWidth}
           columns={toColumns(games, rowCount)}
         />,
-        isLoading || !isRevealed,
+        isWaiting,
+        // The browser measures whatever may fade out whenever it changes, which every section on its way by does.
+        isWaiting ? undefined : { exitingAnimation: null },
       )}
     </View>
   );
 }
-
-const NOTHING: { sectionId?: number | string; columns: Slot[][] } = { columns: [] };
 
 interface StripProps extends LobbyTileSettings {
   sectionId: number | string;
@@ -71,12 +71,9 @@ interface StripProps extends LobbyTileSettings {
 
 /**
  * Draws the columns as they come into reach. A row that the lobby hands on from one section to another keeps its
- * tiles and changes their games; a list inside the list would measure them all again. The games are drawn in the
- * pauses between frames, so that scrolling never waits for them; until then nothing of the other section shows.
+ * tiles and changes their games; a list inside the list would measure them all again.
  */
 function Strip({ sectionId, columns, gameTileWidth, ...tiles }: StripProps) {
-  const drawn = useDeferredValue({ sectionId, columns }, NOTHING);
-  const isBehind = drawn.sectionId !== sectionId;
   const scroller = useRef<ScrollView>(null);
   const offset = useRef(0);
   useLayoutEffect(() => {
@@ -101,13 +98,9 @@ function Strip({ sectionId, columns, gameTileWidth, ...tiles }: StripProps) {
         const next = countWithin(offset.current) + 1;
         if (next > count) setReached({ sectionId, count: next });
       }}
-      contentContainerStyle={[
-        styles.content,
-        { width: 2 * PADDING + columns.length * step - COLUMN_GAP },
-        isBehind && styles.concealed,
-      ]}
+      contentContainerStyle={[styles.content, { width: 2 * PADDING + columns.length * step - COLUMN_GAP }]}
     >
-      {drawn.columns.slice(0, count).map((column, index) => (
+      {columns.slice(0, count).map((column, index) => (
         <LobbySectionColumn
           // biome-ignore lint/suspicious/noArrayIndexKey: a column is its place.
           key={index}
@@ -175,6 +168,5 @@ function LobbySectionColumn({
 const styles = StyleSheet.create({
   strip: { marginTop: scale(2) },
   content: { paddingHorizontal: PADDING, gap: COLUMN_GAP },
-  concealed: { opacity: 0, pointerEvents: 'none' },
   tile: { marginBottom: ITEM_GAP },
 });
