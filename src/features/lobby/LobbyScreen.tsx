@@ -156,7 +156,7 @@ function Lobby({ sections, isLoading, refetch, scrollToSectionKey, ...tiles }: L
           )}
           <CategoryNavigationBar
             sections={sections}
-            selectedSectionId={selectedId ?? sections[0]?.id}
+            selectedSectionId={selectedId}
             scrollHandler={scrollTo}
           />
         </Animated.View>

@@ -12,37 +12,40 @@ type SectionId = number | string;
 
 interface Props {
   sections?: readonly LobbySectionConfig[];
+  /** The first of the bar unless given. */
   selectedSectionId?: SectionId;
   scrollHandler: (id: SectionId) => void;
 }
 
 /** Leads to each section that the operator wants listed. */
-export const CategoryNavigationBar = ({ sections = [], selectedSectionId, scrollHandler }: Props) => (
-  <View style={styles.bar}>
-    <ScrollView
-      horizontal
-      directionalLockEnabled
-      showsHorizontalScrollIndicator={false}
-      accessibilityRole="tablist"
-      contentContainerStyle={styles.row}
-    >
-      {sections
-        .filter(
-          ({ id, isDisplayedInMenu }) => id !== LAST_PLAYED_GAMES_CATEGORY_ID && isDisplayedInMenu !== false,
-        )
-        .map(({ id, localizedName }) => (
+export function CategoryNavigationBar({ sections = [], selectedSectionId, scrollHandler }: Props) {
+  const categories = sections.filter(
+    ({ id, isDisplayedInMenu }) => id !== LAST_PLAYED_GAMES_CATEGORY_ID && isDisplayedInMenu !== false,
+  );
+  const selectedId = selectedSectionId ?? categories[0]?.id;
+  return (
+    <View style={styles.bar}>
+      <ScrollView
+        horizontal
+        directionalLockEnabled
+        showsHorizontalScrollIndicator={false}
+        accessibilityRole="tablist"
+        contentContainerStyle={styles.row}
+      >
+        {categories.map(({ id, localizedName }) => (
           <Category
             key={id}
             title={localizedName}
-            isSelected={id === selectedSectionId}
+            isSelected={id === selectedId}
             onPress={() => scrollHandler(id)}
           />
         ))}
-    </ScrollView>
-    <LinearGradient colors={[AppColors.primary, CLEAR]} style={[styles.fade, styles.left]} />
-    <LinearGradient colors={[CLEAR, AppColors.primary]} style={[styles.fade, styles.right]} />
-  </View>
-);
+      </ScrollView>
+      <LinearGradient colors={[AppColors.primary, CLEAR]} style={[styles.fade, styles.left]} />
+      <LinearGradient colors={[CLEAR, AppColors.primary]} style={[styles.fade, styles.right]} />
+    </View>
+  );
+}
 
 interface CategoryProps {
   title?: string;
