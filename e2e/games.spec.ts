@@ -1,21 +1,13 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './journey';
-
-async function logIn(page: Page, name: string) {
-  await page.goto('/');
-  await page.getByTestId('LoginTab').click();
-  await page.getByTestId('LoginScreen-email-input').fill(`${name}@example.com`);
-  await page.getByTestId('LoginScreen-password-input').fill('Sandbox1!');
-  await page.getByTestId('LoginScreen-login-btn').click();
-  await expect(page.getByTestId('DepositTab')).toBeVisible();
-}
+import { expect, logIn, test } from './journey';
 
 const openLobby = (page: Page) => page.getByTestId('CasinoTab').click();
 const openGame = (page: Page, name: string) => page.getByText(name).first().click();
 const getGame = (page: Page) => page.frameLocator('[data-testid="GamePage"] iframe');
 
 test('a player plays a round with their own money and comes back to the lobby', async ({ page, sandbox }) => {
-  await logIn(page, 'mia');
+  await page.goto('/');
+  await logIn(page, 'mia@example.com');
   await openLobby(page);
   await openGame(page, 'Foxglove Fortune');
   const game = getGame(page);
@@ -32,7 +24,8 @@ test('a player plays a round with their own money and comes back to the lobby', 
 });
 
 test('a refused launch says why and leads back to the lobby', async ({ page, sandbox }) => {
-  await logIn(page, 'mia');
+  await page.goto('/');
+  await logIn(page, 'mia@example.com');
   await openLobby(page);
   sandbox.world.trouble.add({ path: '/games/pragmatic/foxglove-fortune', status: 403 });
   await openGame(page, 'Foxglove Fortune');
@@ -48,7 +41,8 @@ test('a game that closes to the player’s country while they are away is not of
 }) => {
   const played = ['foxglove-fortune', 'glacier-run'];
   Object.assign(sandbox.world.findByEmail('mia@example.com') ?? {}, { lastPlayed: played });
-  await logIn(page, 'mia');
+  await page.goto('/');
+  await logIn(page, 'mia@example.com');
   await openLobby(page);
   await expect(page.getByText('Foxglove Fortune').first()).toBeVisible();
 

@@ -20,10 +20,18 @@ export const test = base.extend<object, { sandbox: Sandbox }>({
   },
 });
 
-export async function logIn(page: Page, email: string, password = 'Sandbox1!'): Promise<void> {
-  await page.getByTestId('LoginTab').click();
+export async function fillInLogin(page: Page, email: string, password = 'Sandbox1!'): Promise<void> {
   await page.getByTestId('LoginScreen-email-input').fill(email);
   await page.getByTestId('LoginScreen-password-input').fill(password);
+}
+
+export async function submitLogin(page: Page, email: string, password?: string): Promise<void> {
+  await fillInLogin(page, email, password);
   await page.getByTestId('LoginScreen-login-btn').click();
+}
+
+export async function logIn(page: Page, email: string, password?: string): Promise<void> {
+  await page.getByTestId('LoginTab').click();
+  await submitLogin(page, email, password);
   await expect(page.getByTestId('DepositTab')).toBeVisible();
 }

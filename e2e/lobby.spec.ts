@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './journey';
+import { expect, submitLogin, test } from './journey';
 
 const game = (page: Page, name: string) => page.getByRole('button', { name: `${name}, ` }).first();
 const gamePage = (page: Page) => page.getByTestId('GamePage').frameLocator('iframe');
@@ -63,9 +63,7 @@ test('a login that starts at a game ends in it, and the game is there again the 
     .getByRole('button', { name: /Log in/ })
     .last()
     .click();
-  await page.getByTestId('LoginScreen-email-input').fill('mia@example.com');
-  await page.getByTestId('LoginScreen-password-input').fill('Sandbox1!');
-  await page.getByTestId('LoginScreen-login-btn').click();
+  await submitLogin(page, 'mia@example.com');
   await expect(gamePage(page).getByText('Nine Paper Dragons')).toBeVisible();
 
   await openLobby(page);

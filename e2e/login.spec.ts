@@ -1,23 +1,11 @@
 import type { Page } from '@playwright/test';
 import { totp } from '../sandbox/platform-layer/totp';
 import type { Sandbox } from '../sandbox/server';
-import { expect, test } from './journey';
+import { expect, logIn, submitLogin, test } from './journey';
 
 const PASSWORD = 'Sandbox1!';
 
 const openLogin = (page: Page) => page.getByTestId('LoginTab').click();
-
-async function typeCredentials(page: Page, email: string, password = PASSWORD) {
-  await page.getByTestId('LoginScreen-email-input').fill(email);
-  await page.getByTestId('LoginScreen-password-input').fill(password);
-  await page.getByTestId('LoginScreen-login-btn').click();
-}
-
-async function logIn(page: Page, email: string) {
-  await openLogin(page);
-  await typeCredentials(page, email);
-  await expectLoggedIn(page);
-}
 
 const expectLoggedIn = (page: Page) => expect(page.getByTestId('DepositTab')).toBeVisible();
 
@@ -59,9 +47,9 @@ test.beforeEach(({ page }) => page.goto('/'));
 
 test('a player logs in after a slip, and is still there after a restart', async ({ page }) => {
   await openLogin(page);
-  await typeCredentials(page, 'mia@example.com', 'Wrong123!');
+  await submitLogin(page, 'mia@example.com', 'Wrong123!');
   await expect(page.getByText('The email or password is not right')).toBeVisible();
-  await typeCredentials(page, 'mia@example.com');
+  await submitLogin(page, 'mia@example.com');
   await expectLoggedIn(page);
   expect(await readStorage(page)).not.toContain(PASSWORD);
 
@@ -99,7 +87,7 @@ for (const [kind, email] of [
   }) => {
     const finish = () => typeCode(page, email.startsWith('otto') ? '123456' : totp(secretOf(sandbox, email)));
     await openLogin(page);
-    await typeCredentials(page, email);
+    await submitLogin(page, email);
     await typeCode(page, '654321');
     await expect(page.getByText('The code is not right')).toBeVisible();
     await finish();
@@ -183,7 +171,7 @@ test('in Ontario a player first confirms to be fit to play', async ({ page, sand
   );
   await page.reload();
   await openLogin(page);
-  await typeCredentials(page, 'olivia@example.com');
+  await submitLogin(page, 'olivia@example.com');
   await expect(page.getByText('Please confirm that you are fit to play')).toBeVisible();
   await page.getByText('I confirm that I am fit to play').click();
   await page.getByTestId('LoginScreen-login-btn').click();
@@ -225,7 +213,7 @@ test('the next player on the phone meets nothing of the last one', async ({ page
   await page.getByTestId('SideMenu-logout-item').click();
 
   await expect(page.getByTestId('BottomSheetLoginScreen-root')).toBeVisible();
-  await typeCredentials(page, 'noah@example.com');
+  await submitLogin(page, 'noah@example.com');
   await expectLoggedIn(page);
   await page.getByTestId('SideBarTab').click();
   await expect(page.getByText('250.00').first()).toBeVisible();

@@ -1,4 +1,4 @@
-import { expect, test } from './journey';
+import { expect, fillInLogin, test } from './journey';
 
 const SCREENS = [
   { width: 412, height: 915 },
@@ -51,8 +51,7 @@ for (const viewport of SCREENS) {
         .getByRole('button', { name: /Log in/ })
         .last()
         .click();
-      await page.getByTestId('LoginScreen-email-input').fill('mia@example.com');
-      await page.getByTestId('LoginScreen-password-input').fill('Sandbox1!');
+      await fillInLogin(page, 'mia@example.com');
       await picture('login');
       await page.getByTestId('LoginScreen-login-btn').click();
       await expect(page.getByTestId('Lobby-casino')).toContainText(getCash());

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './journey';
+import { expect, logIn, test } from './journey';
 
 const openPromotions = async (page: Page, title = 'Promotions') => {
   await page.getByTestId('SideBarTab').click();
@@ -27,11 +27,7 @@ test('a visitor meets the offers, reads about one and goes on to join', async ({
 
 test('a player follows the button of an offer', async ({ page }) => {
   await page.goto('/');
-  await page.getByTestId('LoginTab').click();
-  await page.getByTestId('LoginScreen-email-input').fill('mia@example.com');
-  await page.getByTestId('LoginScreen-password-input').fill('Sandbox1!');
-  await page.getByTestId('LoginScreen-login-btn').click();
-  await expect(page.getByTestId('DepositTab')).toBeVisible();
+  await logIn(page, 'mia@example.com');
 
   await openPromotions(page, 'Kampanjat');
   await expect(page.getByRole('button', { name: 'Liity nyt' })).toHaveCount(0);

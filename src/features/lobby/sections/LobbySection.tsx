@@ -57,7 +57,7 @@ export function LobbySection({ sectionId, index, rows, games, isLoading, ...tile
         />,
         isWaiting,
         // The browser measures whatever may fade out whenever it changes, which every section on its way by does.
-        isWaiting ? undefined : { exitingAnimation: null },
+        { exitingAnimation: isWaiting ? undefined : null },
       )}
     </View>
   );

@@ -130,7 +130,7 @@ function GameTileView({
         thumbnailBlur={13}
         waitForThumbLoad
         resizeMode="cover"
-        containerStyle={gameTileBackgroundVariant === 'dark' ? styles.darkPicture : styles.picture}
+        containerStyle={[styles.picture, gameTileBackgroundVariant === 'dark' && styles.dark]}
       />
       {showJackpotTicker && jackpotGameId ? <JackpotTicker gameId={jackpotGameId} /> : null}
       {hasTexts && (
@@ -150,7 +150,7 @@ function GameTileView({
 const styles = StyleSheet.create({
   cell: { flex: 1 },
   picture: { borderRadius: DEFAULT_BORDER_RADIUS, backgroundColor: AppColors.gameTileBackground },
-  darkPicture: { borderRadius: DEFAULT_BORDER_RADIUS, backgroundColor: AppColors.black },
+  dark: { backgroundColor: AppColors.black },
   // The two lines share the middle of what the picture leaves.
   name: { marginTop: 'auto', fontSize: scale(13), fontWeight: '800', color: AppColors.textPrimary },
   provider: {

@@ -20,12 +20,12 @@ export const calculateJackpotTickerFontSize = ({ length }: string): number =>
 
 /** The amount to win, over the game's picture. */
 export function JackpotTicker({ gameId }: { gameId: string }) {
-  const { amount, isNews = false } = useGameJackpot(gameId);
+  const { amount, isNews } = useGameJackpot(gameId);
   return amount ? <Strip amount={amount} isNews={isNews} /> : null;
 }
 
 /** Only here, because most tiles never get an amount, and each would watch the flags for nothing. */
-const Strip = withFeatureFlagCheck(({ amount, isNews }: { amount: number; isNews: boolean }) => {
+const Strip = withFeatureFlagCheck(({ amount, isNews }: { amount: number; isNews?: boolean }) => {
   const currencySymbol = useCurrencySymbolByAuth();
   if (!currencySymbol) return null;
   const text = formatCurrency(Math.floor(amount), currencySymbol, { stripInsignificantZeros: true });
@@ -56,6 +56,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: DEFAULT_BORDER_RADIUS,
     backgroundColor: AppColors.black80,
   },
-  fade: { alignItems: 'center', justifyContent: 'center' },
+  fade: { justifyContent: 'center' },
   amount: { fontWeight: '700', color: AppColors.yellow },
 });
