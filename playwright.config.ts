@@ -1,3 +1,4 @@
+import { availableParallelism } from 'node:os';
 import { defineConfig } from '@playwright/test';
 
 /** Journeys run on a phone-sized window against their own sandbox, one for each worker (see e2e/journey.ts). */
@@ -7,7 +8,7 @@ export default defineConfig({
   timeout: 90_000,
   expect: { timeout: 15_000 },
   fullyParallel: true,
-  workers: process.env.CI ? 4 : 3,
+  workers: Math.max(2, availableParallelism() - 2),
   retries: process.env.CI ? 1 : 0,
   reporter: [['list']],
   use: {

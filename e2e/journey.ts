@@ -16,6 +16,8 @@ export const test = base.extend<object, { sandbox: Sandbox }>({
   ],
   baseURL: async ({ sandbox }, use) => {
     sandbox.world.reset();
+    // Most journeys begin after the brand video.
+    sandbox.world.settings.minimumLoadingTime = 0;
     await use(sandbox.origin);
   },
 });

@@ -1,7 +1,10 @@
 import { expect, logIn, test } from './journey';
 
-test('a cold start plays the brand video and leads to the tabs', async ({ page }) => {
+test('a cold start plays the brand video and leads to the tabs', async ({ page, sandbox }) => {
+  sandbox.world.settings.minimumLoadingTime = undefined;
   await page.goto('/');
+  await expect(page.getByTestId('LoadingScreen-video')).toBeVisible();
+  await page.waitForTimeout(3000);
   await expect(page.getByTestId('LoadingScreen-video')).toBeVisible();
   await expect(page.getByTestId('LoadingScreen')).toBeHidden();
   await expect(page.getByText('Casino').first()).toBeVisible();

@@ -20,13 +20,25 @@ const cache = join(root, '.cache');
 /** A failure that the person at the keyboard can act on: shown as its one sentence, without a stack. */
 export class Problem extends Error {}
 
+/** What runs now. When one step fails, those beside it stop with it. */
+const running = new Set();
+
 export async function main(work) {
   try {
     process.exitCode = (await work()) ?? 0;
   } catch (error) {
+    for (const child of running) child.kill();
     console.error(error instanceof Problem ? `\n${error.message}` : error);
     process.exitCode = 1;
   }
+}
+
+function finish(child) {
+  running.add(child);
+  return new Promise((resolve, reject) => {
+    child.on('error', reject);
+    child.on('close', resolve);
+  }).finally(() => running.delete(child));
 }
 
 export function checkNode() {
@@ -41,33 +53,27 @@ export async function quietly(title, command, args, options = {}) {
   mkdirSync(cache, { recursive: true });
   const logFile = join(cache, `${title.toLowerCase().replaceAll(/[^a-z]+/g, '-')}.log`);
   const started = Date.now();
-  process.stdout.write(`${title} … `);
-  const code = await new Promise((resolve, reject) => {
-    const log = createWriteStream(logFile);
-    const child = spawn(command, args, { cwd: root, stdio: ['ignore', 'pipe', 'pipe'], ...options });
-    child.stdout.pipe(log, { end: false });
-    child.stderr.pipe(log, { end: false });
-    child.on('error', reject);
-    child.on('close', resolve);
-  }).catch((error) => error.message);
+  console.log(`${title} …`);
+  const log = createWriteStream(logFile);
+  const child = spawn(command, args, { cwd: root, stdio: ['ignore', 'pipe', 'pipe'], ...options });
+  child.stdout.pipe(log, { end: false });
+  child.stderr.pipe(log, { end: false });
+  const code = await finish(child).catch((error) => error.message);
   if (code !== 0) {
-    console.log('failed');
     const tail = existsSync(logFile)
       ? readFileSync(logFile, 'utf8').trimEnd().split('\n').slice(-40).join('\n')
       : '';
     throw new Problem(`${tail}\n\n${title} failed (${code}); the whole output is in ${logFile}.`);
   }
-  console.log(`${((Date.now() - started) / 1000).toFixed(1)} s`);
+  console.log(`${title}: ${((Date.now() - started) / 1000).toFixed(1)} s`);
 }
 
 /** Runs a program with its output shown as it comes. */
 export async function run(title, command, args, options = {}) {
   console.log(`\n${title}`);
-  const code = await new Promise((resolve, reject) => {
-    const child = spawn(command, args, { cwd: root, stdio: ['ignore', 'inherit', 'inherit'], ...options });
-    child.on('error', reject);
-    child.on('close', resolve);
-  });
+  const code = await finish(
+    spawn(command, args, { cwd: root, stdio: ['ignore', 'inherit', 'inherit'], ...options }),
+  );
   if (code !== 0) throw new Problem(`${title} failed.`);
 }
 

@@ -7,34 +7,45 @@ import { homeVisitor, type Visitor } from './localisation';
 import { newPlayer, type Player, seedPlayers } from './players';
 import { Trouble } from './trouble';
 
-/** Everything the operator knows: kept in memory, gone with the process. */
-export class World {
-  origin = '';
+/** Everything that changes while the operator works. What a new part of the sandbox keeps has its start here. */
+class FirstMorning {
   visitor: Visitor = homeVisitor;
   players: Player[] = seedPlayers();
   /** Access tokens, each with the id of the player it lets in. */
-  readonly logins = new Map<string, string>();
-  readonly refreshTokens = new Map<string, string>();
+  logins = new Map<string, string>();
+  refreshTokens = new Map<string, string>();
   /** Tokens of players whose second factor is still to come. */
-  readonly pendingLogins = new Map<string, string>();
+  pendingLogins = new Map<string, string>();
   games = seedGames();
   /** Back-office session ids, each with the id of its player. */
-  readonly sessions = new Map<string, string>();
-  readonly bankTransactions = new Map<string, BankTransaction>();
+  sessions = new Map<string, string>();
+  bankTransactions = new Map<string, BankTransaction>();
   /** What the operator switches in the phones' configuration: maintenance, a lock, a minimum version… */
   switches: MobileAppConfig = {};
   /** Milliseconds for each part of an app package that a phone downloads. */
   packagePace = 20;
-  readonly trouble = new Trouble();
+  trouble = new Trouble();
+  protected lastId = 500_000;
+}
+
+/** Everything the operator knows: kept in memory, gone with the process. */
+export class World extends FirstMorning {
+  origin = '';
   /** What the sockets push on. */
   readonly events = new EventEmitter<{
     balance: [player: Player, transactionType: string];
     /** A socket event as it goes out, to one player or to everybody. */
     push: [event: string, payload: object, player?: Player];
   }>();
-  private lastId = 500_000;
 
-  constructor(public settings: Settings) {}
+  constructor(public settings: Settings) {
+    super();
+  }
+
+  /** Each journey starts from the first morning. */
+  reset(): void {
+    Object.assign(this, new FirstMorning());
+  }
 
   /** Builds carry the address of their operator: here it is wherever this server listens. */
   moveTo(origin: string): void {
@@ -72,20 +83,5 @@ export class World {
     const player = newPlayer(this.nextId(), form);
     this.players.push(player);
     return player;
-  }
-
-  /** Back to the first morning: each journey starts from it. */
-  reset(): void {
-    this.visitor = homeVisitor;
-    this.switches = {};
-    this.packagePace = 20;
-    this.players = seedPlayers();
-    this.games = seedGames();
-    this.logins.clear();
-    this.refreshTokens.clear();
-    this.pendingLogins.clear();
-    this.sessions.clear();
-    this.bankTransactions.clear();
-    this.trouble.clear();
   }
 }

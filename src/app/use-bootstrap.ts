@@ -20,6 +20,7 @@ import { useGetAvailableCurrenciesQuery, useGetMobileAppRoutesQuery } from '#/co
 import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
 import { useTranslations } from '#/core/translation/use-translations';
 import { useGamesBootstrap } from '#/features/games/entry';
+import { buildSettings } from '#/platform/build-settings';
 import { useAfterAppUpdateRoutine } from './after-app-update';
 import { getAppStatus } from './app-status';
 import { freshAnswer } from './fresh-answer';
@@ -113,7 +114,7 @@ function useMinimumLoadingTime(): boolean {
   const [passedFor, setPassedFor] = useState<boolean>();
   useEffect(() => {
     const time = isInitialLoadSignal.peek() ? FIRST_LOADING_TIME : LATER_LOADING_TIME;
-    const timer = setTimeout(() => setPassedFor(isLoggedIn), time);
+    const timer = setTimeout(() => setPassedFor(isLoggedIn), buildSettings.minimumLoadingTime ?? time);
     return () => {
       clearTimeout(timer);
       setPassedFor(undefined);

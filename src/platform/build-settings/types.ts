@@ -8,6 +8,8 @@ export interface BuildSettings {
   modulesSupport: Record<'appsFlyer' | 'firebase' | 'msClarity' | 'mixpanel', boolean>;
   /** Datadog's service name begins with the prefix; requests to the host carry its trace headers. */
   monitoring: { servicePrefix: string; firstPartyHost: string };
+  /** Milliseconds that the loading screen shows at least, where a deployment does not wait for the brand video. */
+  minimumLoadingTime?: number;
   /** The app configuration document, enciphered. */
   appConfig: string;
   /** Two halves that give the document's passphrase when laid over each other. */
