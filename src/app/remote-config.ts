@@ -1,13 +1,12 @@
 import { useEffect, useRef } from 'react';
 import { httpConfigService } from '#/api/config/http-config-service';
+import { selectIsLoggedIn, selectUserInfo } from '#/core/auth/selectors';
 import {
   selectAppLang,
-  selectIsLoggedIn,
   selectIsUserLocalisationReady,
   selectLegislation,
-  selectUserInfo,
-  selectUserProfile,
 } from '#/core/localisation/selectors';
+import { selectUserProfile } from '#/core/player/selectors';
 import {
   selectIsConfigReady,
   selectLastFetchedConfigOptions,

@@ -2,18 +2,14 @@ import { use, useEffect, useState } from 'react';
 import { useFeatureFlags } from '#/core/app-slice/feature-flags';
 import { setAppStatus } from '#/core/app-slice/slice';
 import type { AppStatus } from '#/core/app-slice/types';
+import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { initAuthStateFromStorage } from '#/core/auth/session';
 import { authCleared } from '#/core/auth/slice';
 import { AppError } from '#/core/errors/app-error';
 import { AppEventsList, eventManager } from '#/core/events/event-manager';
-import {
-  getUserLocalisationPayload,
-  selectAppLang,
-  selectIsLoggedIn,
-  selectLegislation,
-  selectUserProfile,
-} from '#/core/localisation/selectors';
+import { getUserLocalisationPayload, selectAppLang, selectLegislation } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
+import { selectUserProfile } from '#/core/player/selectors';
 import { selectMiddlewareConfig } from '#/core/remote-config/selectors';
 import { useGetUserLocalisationQuery, useUserProfileQuery } from '#/core/requests/core-endpoints';
 import { useGetAvailableCurrenciesQuery, useGetMobileAppRoutesQuery } from '#/core/requests/static-files';

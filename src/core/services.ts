@@ -1,6 +1,6 @@
-import type { NavigationTarget } from './app-slice/types';
 import type { CashierTransaction } from './events/handlers/cashier-transaction';
 import type { WebsocketMessage } from './events/websocket-message';
+import type { NavigationTarget } from './navigation/routes';
 
 /**
  * The one place where a lower layer calls a higher one: the request pipeline ends a login, the lifecycle

@@ -1,4 +1,3 @@
-import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
@@ -6,7 +5,7 @@ import {
 import type { ComponentType } from 'react';
 import { Keyboard } from 'react-native';
 import type { AppStatus } from '#/core/app-slice/types';
-import { selectIsLoggedIn } from '#/core/localisation/selectors';
+import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { drawerController } from '#/core/navigation/drawer-controller';
 import { ROOT_ROUTE } from '#/core/navigation/root-navigation';
 import { useAppSelector } from '#/core/store/hooks';
@@ -41,7 +40,9 @@ const listeners = {
 /** What the app's status shows, and every modal above it. */
 export function MainStackNavigator({ appStatus }: { appStatus: AppStatus }) {
   const loginState = useAppSelector(selectIsLoggedIn) ? 'in' : 'out';
-  const routes = MODAL_ROUTES.filter(({ gate }) => !gate || gate === loginState);
+  const routes = Object.entries<ModalRoute<never>>(MODAL_ROUTES).filter(
+    ([, { gate }]) => !gate || gate === loginState,
+  );
 
   return (
     <Stack.Navigator screenOptions={portrait} screenListeners={listeners}>
@@ -51,10 +52,10 @@ export function MainStackNavigator({ appStatus }: { appStatus: AppStatus }) {
         navigationKey={appStatus === 'READY' ? 'READY' : 'LOADING'}
         screenOptions={getModalOptions}
       >
-        {routes.map((modal) => (
+        {routes.map(([name, modal]) => (
           <Stack.Screen
-            key={modal.name}
-            name={modal.name}
+            key={name}
+            name={name}
             layout={modal.isDelayed ? withRenderDelayLayout : undefined}
             component={(modal.screen ?? UnavailablePage) as ComponentType}
             options={({ route }) => getOptions(modal, route)}
@@ -66,9 +67,9 @@ export function MainStackNavigator({ appStatus }: { appStatus: AppStatus }) {
 }
 
 function getOptions(
-  { screen, title, options }: ModalRoute,
-  { params }: RouteProp<ParamListBase>,
+  { screen, title, options }: ModalRoute<never>,
+  { params }: { params?: { title?: string } },
 ): NativeStackNavigationOptions {
-  const titled = { title: title ? translate(title) : ((params as { title?: string })?.title ?? '') };
+  const titled = { title: title ? translate(title) : (params?.title ?? '') };
   return screen ? { ...titled, ...options } : titled;
 }

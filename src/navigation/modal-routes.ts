@@ -1,17 +1,20 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
+import type { TranslationKey } from '#/constants/translation-keys';
+import type { Routes, ScreenProps } from '#/core/navigation/routes';
 import { lazyScreen } from '#/ui/navigation/lazy-screen';
 
-export interface ModalRoute {
-  name: string;
+export type ModalName = Exclude<keyof Routes, 'TabStack'>;
+
+export interface ModalRoute<Params> {
   /** The login state in which the route exists; in both without it. */
   gate?: 'in' | 'out';
   /** Absent until the screen is there: the route then opens a page that says so and can be left. */
-  screen?: (props: never) => ReactNode;
+  screen?: (props: ScreenProps<Params>) => ReactNode;
   /** Draws a heavy screen only after the transition that opens it. */
   isDelayed?: boolean;
-  /** A translation key; without it the title comes from the route's params. */
-  title?: string;
+  /** Without it the title comes from the route's params. */
+  title?: TranslationKey;
   options?: NativeStackNavigationOptions;
 }
 
@@ -25,31 +28,27 @@ const runningPayment = { ...noHeader, freezeOnBlur: false } as const;
 const noSwipe = { gestureEnabled: false } as const;
 
 /** Everything that opens above the tabs, in the order in which the main stack declares it. */
-export const MODAL_ROUTES: readonly ModalRoute[] = [
-  {
-    name: 'VerifyProfileModal',
+export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Name]> } = {
+  VerifyProfileModal: {
     gate: 'in',
     title: 'labels.verifyAccount',
     options: { ...noHeader, ...noSwipe },
   },
-  {
-    name: 'LoginModal',
+  LoginModal: {
     gate: 'out',
     isDelayed: true,
     screen: lazyScreen(async () => (await import('#/features/auth/login/LoginScreen')).LoginScreen),
     title: 'login.modalHeader',
   },
-  {
-    name: 'BottomSheetLoginModal',
+  BottomSheetLoginModal: {
     gate: 'out',
     screen: lazyScreen(
       async () => (await import('#/features/auth/login/BottomSheetLoginScreen')).BottomSheetLoginScreen,
     ),
     options: instantOverlay,
   },
-  { name: 'RegistrationModal', gate: 'out', isDelayed: true, options: noHeader },
-  {
-    name: 'ForgottenPasswordModal',
+  RegistrationModal: { gate: 'out', isDelayed: true, options: noHeader },
+  ForgottenPasswordModal: {
     gate: 'out',
     screen: lazyScreen(
       async () =>
@@ -59,25 +58,22 @@ export const MODAL_ROUTES: readonly ModalRoute[] = [
     title: 'login.forgotPassword',
     options: noHeader,
   },
-  {
-    name: 'AccountStack',
+  AccountStack: {
     gate: 'in',
     screen: lazyScreen(
       async () => (await import('#/features/account/AccountStackNavigator')).AccountStackNavigator,
     ),
     options: noHeader,
   },
-  { name: 'PreferencesModal', title: 'navigation.preferences' },
-  {
-    name: 'CashierRouterModal',
+  PreferencesModal: { title: 'navigation.preferences' },
+  CashierRouterModal: {
     gate: 'in',
     screen: lazyScreen(
       async () => (await import('#/features/cashier/routing/CashierRouterScreen')).CashierRouterScreen,
     ),
     options: fadingOverlay,
   },
-  {
-    name: 'CashierUnavailableModal',
+  CashierUnavailableModal: {
     gate: 'in',
     screen: lazyScreen(
       async () =>
@@ -85,9 +81,8 @@ export const MODAL_ROUTES: readonly ModalRoute[] = [
     ),
     title: 'generic.pendingReview',
   },
-  { name: 'BriteCashierModal', gate: 'in', title: 'wallet.modalHeader' },
-  {
-    name: 'OstrixCashierStack',
+  BriteCashierModal: { gate: 'in', title: 'wallet.modalHeader' },
+  OstrixCashierStack: {
     gate: 'in',
     screen: lazyScreen(
       async () =>
@@ -95,8 +90,7 @@ export const MODAL_ROUTES: readonly ModalRoute[] = [
     ),
     options: runningPayment,
   },
-  {
-    name: 'QuickDepositModal',
+  QuickDepositModal: {
     gate: 'in',
     isDelayed: true,
     screen: lazyScreen(
@@ -104,26 +98,23 @@ export const MODAL_ROUTES: readonly ModalRoute[] = [
     ),
     options: { ...fadingOverlay, ...runningPayment },
   },
-  { name: 'BriteQuickDepositModal', gate: 'in', isDelayed: true, options: fadingOverlay },
-  { name: 'PostRegisterModal', gate: 'in', title: 'postRegister.modalHeader' },
-  { name: 'TncModal', title: 'generic.termsAndConditions' },
-  {
-    name: 'TncAckModal',
+  BriteQuickDepositModal: { gate: 'in', isDelayed: true, options: fadingOverlay },
+  PostRegisterModal: { gate: 'in', title: 'postRegister.modalHeader' },
+  TncModal: { title: 'generic.termsAndConditions' },
+  TncAckModal: {
     gate: 'in',
     title: 'generic.termsAndConditionsProfile',
     options: { ...noBack, ...noSwipe },
   },
-  { name: 'PrivacyPolicyModal', title: 'navigation.privacyPolicy' },
-  { name: 'BonusPolicyModal', title: 'navigation.bonusPolicy' },
-  { name: 'ResponsibleGamblingModal', title: 'generic.responsibleGaming' },
-  { name: 'ThrillTechTermsModal', title: 'generic.termsAndConditions' },
-  {
-    name: 'HtmlModal',
+  PrivacyPolicyModal: { title: 'navigation.privacyPolicy' },
+  BonusPolicyModal: { title: 'navigation.bonusPolicy' },
+  ResponsibleGamblingModal: { title: 'generic.responsibleGaming' },
+  ThrillTechTermsModal: { title: 'generic.termsAndConditions' },
+  HtmlModal: {
     isDelayed: true,
     screen: lazyScreen(async () => (await import('#/features/content/HtmlModalScreen')).HtmlModalScreen),
   },
-  {
-    name: 'CashierExternalProviderModal',
+  CashierExternalProviderModal: {
     gate: 'in',
     screen: lazyScreen(
       async () =>
@@ -132,44 +123,38 @@ export const MODAL_ROUTES: readonly ModalRoute[] = [
     ),
     options: { title: '' },
   },
-  {
-    name: 'AllSectionGamesModal',
+  AllSectionGamesModal: {
     isDelayed: true,
     screen: lazyScreen(
       async () => (await import('#/features/lobby/lists/AllSectionGamesScreen')).AllSectionGamesScreen,
     ),
   },
-  {
-    name: 'GamesModal',
+  GamesModal: {
     isDelayed: true,
     screen: lazyScreen(async () => (await import('#/features/lobby/lists/GamesScreen')).GamesScreen),
   },
-  {
-    name: 'GamePreviewScreen',
+  GamePreviewScreen: {
     gate: 'out',
     screen: lazyScreen(
       async () => (await import('#/features/lobby/preview/GamePreviewScreen')).GamePreviewScreen,
     ),
     options: transparent,
   },
-  { name: 'FAQStack', options: noHeader },
-  {
-    name: 'PromotionsStack',
+  FAQStack: { options: noHeader },
+  PromotionsStack: {
     screen: lazyScreen(
       async () => (await import('#/features/promotions/PromotionsStackNavigator')).PromotionsStackNavigator,
     ),
     title: 'navigation.promotions',
     options: noHeader,
   },
-  {
-    name: 'ErrorModal',
+  ErrorModal: {
     isDelayed: true,
     screen: lazyScreen(async () => (await import('#/ui/errors/ErrorModal')).ErrorModal),
     options: noHeader,
   },
-  { name: 'RaffleInfoModal', isDelayed: true, gate: 'in' },
-  {
-    name: 'PendingTransactionModal',
+  RaffleInfoModal: { isDelayed: true, gate: 'in' },
+  PendingTransactionModal: {
     isDelayed: true,
     screen: lazyScreen(
       async () =>
@@ -179,68 +164,60 @@ export const MODAL_ROUTES: readonly ModalRoute[] = [
     title: 'transaction.pendingTitle',
     options: noBack,
   },
-  { name: 'CustomFlowModal', gate: 'in', title: 'user.confirmDetails', options: noHeader },
-  {
-    name: 'GamesSearchModal',
+  CustomFlowModal: { gate: 'in', title: 'user.confirmDetails', options: noHeader },
+  GamesSearchModal: {
     screen: lazyScreen(async () => (await import('#/features/lobby/search/SearchScreen')).SearchScreen),
     options: fadingOverlay,
   },
-  {
-    name: 'UpdaterModal',
+  UpdaterModal: {
     screen: lazyScreen(
       async () => (await import('#/features/app-update/updater/UpdaterScreen')).UpdaterScreen,
     ),
     options: { ...noHeader, ...noSwipe, title: 'Application Updating' },
   },
-  {
-    name: 'VerifyOtpCodeOnLoginModal',
+  VerifyOtpCodeOnLoginModal: {
     screen: lazyScreen(
       async () =>
         (await import('#/features/auth/second-factor/VerifyOtpCodeOnLoginScreen')).VerifyOtpCodeOnLoginScreen,
     ),
     title: 'multiFactorAuth.approveSignInRequest',
   },
-  {
-    name: 'VerifyAppCodeOnLoginModal',
+  VerifyAppCodeOnLoginModal: {
     screen: lazyScreen(
       async () =>
         (await import('#/features/auth/second-factor/VerifyAppCodeOnLoginScreen')).VerifyAppCodeOnLoginScreen,
     ),
     title: 'multiFactorAuth.approveSignInRequest',
   },
-  {
-    name: 'SplashGameModal',
+  SplashGameModal: {
     screen: lazyScreen(
       async () => (await import('#/features/games/splash/SplashGameScreen')).SplashGameScreen,
     ),
     options: noHeader,
   },
-  { name: 'BottomSheetLanguageSelectionModal', gate: 'out', options: instantOverlay },
-  { name: 'PDFReaderModal', isDelayed: true, options: noHeader },
-  { name: 'BriteModal', isDelayed: true, options: runningPayment },
-  { name: 'BriteExternalProviderModal', isDelayed: true, options: transparent },
-  { name: 'BritePostLoginModal', gate: 'in', isDelayed: true, title: 'generic.loggedIn' },
-  { name: 'BritePostLoginProtectedModal', gate: 'in', isDelayed: true, options: fadingOverlay },
-  { name: 'BriteReceiptModal', gate: 'in', isDelayed: true, title: 'navigation.wallet' },
-  { name: 'QuickDepositReceiptModal', gate: 'in', isDelayed: true, options: fadingOverlay },
-  {
-    name: 'BriteMissingInfoModal',
+  BottomSheetLanguageSelectionModal: { gate: 'out', options: instantOverlay },
+  PDFReaderModal: { isDelayed: true, options: noHeader },
+  BriteModal: { isDelayed: true, options: runningPayment },
+  BriteExternalProviderModal: { isDelayed: true, options: transparent },
+  BritePostLoginModal: { gate: 'in', isDelayed: true, title: 'generic.loggedIn' },
+  BritePostLoginProtectedModal: { gate: 'in', isDelayed: true, options: fadingOverlay },
+  BriteReceiptModal: { gate: 'in', isDelayed: true, title: 'navigation.wallet' },
+  QuickDepositReceiptModal: { gate: 'in', isDelayed: true, options: fadingOverlay },
+  BriteMissingInfoModal: {
     gate: 'in',
     isDelayed: true,
     title: 'brite.finishSignUp',
     options: noBack,
   },
-  { name: 'ConfirmDetailsModal', gate: 'in', isDelayed: true, title: 'user.confirmDetails', options: noBack },
-  {
-    name: 'PostRegistrationOptOutModal',
+  ConfirmDetailsModal: { gate: 'in', isDelayed: true, title: 'user.confirmDetails', options: noBack },
+  PostRegistrationOptOutModal: {
     gate: 'in',
     title: 'communicationOptIn.modalTitle',
     options: { ...noBack, ...noSwipe },
   },
-  { name: 'HallOfFameModal', gate: 'in', isDelayed: true, title: 'navigation.hallOfFame' },
-  {
-    name: 'InfoModal',
+  HallOfFameModal: { gate: 'in', isDelayed: true, title: 'navigation.hallOfFame' },
+  InfoModal: {
     screen: lazyScreen(async () => (await import('#/features/info-screen/InfoScreen')).InfoScreen),
     options: fadingOverlay,
   },
-];
+};

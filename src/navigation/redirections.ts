@@ -1,13 +1,11 @@
+import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { AppError } from '#/core/errors/app-error';
 import { EventBusEvents, eventBus } from '#/core/events/event-bus';
-import {
-  selectAppLanguageSwitcherSetting,
-  selectIsLoggedIn,
-  selectUserProfile,
-} from '#/core/localisation/selectors';
+import { selectAppLanguageSwitcherSetting } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
 import { navigateTo, RootNavigation } from '#/core/navigation/root-navigation';
 import { startPromptsAllowed } from '#/core/navigation/start-prompts';
+import { selectUserProfile } from '#/core/player/selectors';
 import { checkIsBriteAuthFlow, validatePayAndPlayUserEmail } from '#/core/remote-config/brite-auth-flow';
 import {
   selectMultiLanguageSupport,
@@ -42,8 +40,15 @@ export const handleShowLanguageSwitcher = offer('BottomSheetLanguageSelectionMod
   );
 });
 
+type Prompt =
+  | 'BottomSheetLanguageSelectionModal'
+  | 'BottomSheetLoginModal'
+  | 'BriteMissingInfoModal'
+  | 'TncAckModal'
+  | 'VerifyProfileModal';
+
 /** Opens the route where it is due, once the start's animations are over. The steps after it go on in any case. */
-function offer(screen: string, isDue: () => boolean): () => Promise<true> {
+function offer(screen: Prompt, isDue: () => boolean): () => Promise<true> {
   return async () => {
     try {
       if (isDue()) {
@@ -59,8 +64,8 @@ function offer(screen: string, isDue: () => boolean): () => Promise<true> {
 }
 
 /** Nobody asked for these: one whose screen is not there yet is left out. */
-async function prompt(name: string): Promise<void> {
-  if (MODAL_ROUTES.some((route) => route.name === name && route.screen)) await navigateTo({ screen: name });
+async function prompt(screen: Prompt): Promise<void> {
+  if (MODAL_ROUTES[screen].screen) await navigateTo({ screen });
 }
 
 const isBriteAuthFlow = () => checkIsBriteAuthFlow(selectStaticAuthFlow(getState())).isBriteAuthFlow;

@@ -1,5 +1,5 @@
+import { selectUserInfo } from '#/core/auth/selectors';
 import { digestSha256 } from '#/core/crypto/sha256';
-import { selectUserInfo } from '#/core/localisation/selectors';
 import { getState } from '#/core/store/store';
 
 /** Analytics know the player by digests only. They are made at once, so that no logout can come in between. */

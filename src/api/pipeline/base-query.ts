@@ -1,11 +1,11 @@
 import { AxiosHeaders, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import { httpConfigService } from '#/api/config/http-config-service';
 import { CORRELATION_HEADER, OSTRIX_MIDDLEWARE_FE_AUTHENTICATION_KEY } from '#/constants/app';
+import { selectAccessToken } from '#/core/auth/selectors';
 import { setCiSession } from '#/core/auth/slice';
 import { BuildEnv } from '#/core/config/build-env';
 import { uuidV4 } from '#/core/crypto/random';
 import { eventBus } from '#/core/events/event-bus';
-import { selectAccessToken } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
 import type { ApiBaseQuery, BaseQueryArgs, ResponseInterceptor } from '#/core/requests/caches';
 import { getState, getStore } from '#/core/store/store';

@@ -1,8 +1,8 @@
 import type { AxiosResponse } from 'axios';
 import { SESSION_EXPIRED_ERROR_CODE } from '#/constants/errors';
 import { setOstrixMaintenanceModeEnabled } from '#/core/app-slice/slice';
+import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { AppError } from '#/core/errors/app-error';
-import { selectIsLoggedIn } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
 import type { ApiErrorResult, BaseQueryArgs } from '#/core/requests/caches';
 import type { LogoutOptions } from '#/core/services';

@@ -1,5 +1,5 @@
 import { OSTRIX_MIDDLEWARE_FE_AUTHENTICATION_KEY } from '#/constants/app';
-import { selectAccessToken, selectUserInfo } from '#/core/localisation/selectors';
+import { selectAccessToken, selectUserInfo } from '#/core/auth/selectors';
 import type { BaseQueryArgs } from '#/core/requests/caches';
 import { type LogoutOptions, service } from '#/core/services';
 import { getState } from '#/core/store/store';

@@ -1,4 +1,5 @@
-import { selectAppLang, selectIsLoggedIn, selectLegislation } from '#/core/localisation/selectors';
+import { selectIsLoggedIn } from '#/core/auth/selectors';
+import { selectAppLang, selectLegislation } from '#/core/localisation/selectors';
 import { selectIsConfigReady } from '#/core/remote-config/selectors';
 import { useAppSelector } from '#/core/store/hooks';
 import type { Locale } from './locale';

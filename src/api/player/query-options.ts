@@ -1,4 +1,5 @@
-import { selectIsLoggedIn, selectUserProfile } from '#/core/localisation/selectors';
+import { selectIsLoggedIn } from '#/core/auth/selectors';
+import { selectUserProfile } from '#/core/player/selectors';
 import { selectIsConfigReady } from '#/core/remote-config/selectors';
 import { skipToken, useAppSelector } from '#/core/store/hooks';
 

@@ -7,8 +7,9 @@ import {
 import { inSeconds } from '#/api/back-office/post';
 import { useGetUserTagsQuery } from '#/api/back-office/verification';
 import { TXN_STATUS } from '#/constants/bonuses';
+import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { useUserCurrencySymbol } from '#/core/hooks/use-currency';
-import { selectAccountCreatedDate, selectIsLoggedIn } from '#/core/localisation/selectors';
+import { selectAccountCreatedDate } from '#/core/player/selectors';
 import {
   selectCreditCheckAssociatedTags,
   selectIsCreditCheckRequired,

@@ -45,10 +45,14 @@ test('a component behind a flag appears once the flag is known to be on', () => 
 });
 
 test('redirects queue up in order', () => {
-  const [first, second, third] = ['A', 'B', 'C'].map((name) => ({ screen: name }));
+  const [first, second, third] = [
+    { screen: 'TncModal' },
+    { screen: 'PostRegisterModal' },
+    { screen: 'ConfirmDetailsModal' },
+  ] as const;
   dispatch(addInitialRedirect(first));
   dispatch(addInitialRedirect(null));
-  dispatch(addInitialRedirect([second!, third!]));
+  dispatch(addInitialRedirect([second, third]));
   expect(getState().app.initialRedirect).toEqual([first, second, third]);
 });
 

@@ -1,8 +1,9 @@
 import { createSlice, type Dispatch, type PayloadAction } from '@reduxjs/toolkit';
 import type { OstrixRegistrationType } from '#/constants/auth';
+import type { NavigationTarget } from '#/core/navigation/routes';
 import { type AppSettings, getAppSettingsFromStorage } from '#/core/storage/app-settings';
 import { MMKVStorage } from '#/core/storage/stores';
-import type { AppStatus, MobileAppConfig, NavigationTarget } from './types';
+import type { AppStatus, MobileAppConfig } from './types';
 
 type Redirect = NavigationTarget | NavigationTarget[];
 

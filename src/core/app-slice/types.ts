@@ -3,11 +3,6 @@ import type { BottomNavEntry } from '#/core/remote-config/types';
 
 export type AppStatus = 'LOADING' | 'LOCKED' | 'MAINTENANCE' | 'UNAVAILABLE' | 'OUTDATED' | 'READY';
 
-export interface NavigationTarget {
-  screen: string;
-  params?: object;
-}
-
 /** On or off, or a range of app versions for which it is on. */
 export type VersionSwitch = boolean | number | string | null;
 

@@ -5,14 +5,14 @@ import { selectMarket } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
 import { selectValidationRulesGlobal } from '#/core/static-config/selectors';
 import { getState } from '#/core/store/store';
-import { translate } from '#/core/translation/i18n';
 import { firstFilled } from './companions';
+import type { FieldError } from './validate';
 
 /** What the operator's own rule for the field says against a value. */
 export function checkConfiguredRule(
   value: string,
   { path, parent }: Pick<TestContext, 'path' | 'parent'>,
-): string | undefined {
+): FieldError {
   const state = getState();
   const rule = lookup(selectValidationRulesGlobal(state), path);
   if (!rule) return undefined;
@@ -25,8 +25,9 @@ export function checkConfiguredRule(
 
   const { min = 0, max = Number.POSITIVE_INFINITY } = ofRegion(rule.length) ?? {};
   const { minLength, maxLength, invalidInput } = rule.errorMessages ?? {};
-  if (value.length < min) return translate(minLength || 'errors.inputInvalid', { min, max });
-  if (value.length > max) return translate(maxLength || 'errors.inputInvalid', { min, max });
+  const withLimits = (translation = 'errors.inputInvalid') => ({ translation, props: { min, max } });
+  if (value.length < min) return withLimits(minLength);
+  if (value.length > max) return withLimits(maxLength);
 
   const pattern = compile(ofRegion(rule.pattern), path);
   return !pattern || pattern.test(value) ? undefined : invalidInput || 'errors.inputInvalid';

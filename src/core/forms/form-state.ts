@@ -31,12 +31,15 @@ export function initFormErrors<Name extends string>(fields: FormFields<Name>): E
   return mapFields(initFormData(fields), (value) => (value ? null : undefined));
 }
 
-/** Checks every value that the form holds, also with the back ends; null for each one that passes. */
+/**
+ * Checks the values that the form holds, or those of some fields, also with the back ends; null for each one that
+ * passes. The rules see all values in any case.
+ */
 export async function validateFormAsync<Name extends string>(
   fields: FormFields<Name>,
   values: Partial<Record<Name, unknown>>,
+  names: readonly Name[] = Object.keys(values) as Name[],
 ): Promise<ErrorMap<Name>> {
-  const names = Object.keys(values) as Name[];
   const schemas = names.flatMap((name) => {
     const schema = specOf(fields[name])?.validationSchema;
     return schema ? [[name, schema]] : [];

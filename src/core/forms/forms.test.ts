@@ -88,7 +88,8 @@ test("the operator's own rule for a field goes by the companion's country, else 
   const check = (form: Record<string, string>) =>
     validateAsync(object({ zip: string().fieldValidation('errors.zipCodeRequired') }), form);
   expect(await check({ zip: '00130' })).toEqual({});
-  expect(await check({ zip: '001300' })).toEqual({ zip: 'errors.inputInvalid' });
+  const { zip: tooLong } = await check({ zip: '001300' });
+  expect(tooLong).toEqual({ translation: 'errors.inputInvalid', props: { min: 4, max: 5 } });
   expect(await check({ zip: 'M5H2M9', countryISOCode: 'CA' })).toEqual({});
   expect(await check({ zip: '5H2M9M', countryISOCode: 'CA' })).toEqual({ zip: 'errors.inputInvalid' });
 

@@ -15,6 +15,7 @@ import { checkConfiguredRule } from './configured-rules';
 import { checkIsAdult } from './dates';
 import { checkPasswordKinds } from './password';
 import { checkEmailWithBackOffice, checkPhoneWithBackOffice, checkWithPlatformLayer } from './remote-checks';
+import type { FieldError } from './validate';
 
 /**
  * The schema library with the app's own rules. Schemas are built from here only, so that none is built before
@@ -42,14 +43,13 @@ declare module 'yup' {
   }
 }
 
-type ErrorKey = string | undefined;
-type Check = (value: string, context: TestContext) => ErrorKey | Promise<ErrorKey>;
+type Check = (value: string, context: TestContext) => FieldError | Promise<FieldError>;
 
 /** A check that names its error. Of an empty value only `required` speaks. */
 function addCheck(schema: StringSchema, name: string, check: Check, errorPath?: string): StringSchema {
   return schema.test(name, (value, context) => {
-    const judge = (message: ErrorKey) =>
-      message === undefined || context.createError({ message, path: errorPath ?? context.path });
+    const judge = (message: FieldError) =>
+      !message || context.createError({ message, path: errorPath ?? context.path });
     const answer = value ? check(value, context) : undefined;
     return answer instanceof Promise ? answer.then(judge) : judge(answer);
   });

@@ -1,4 +1,4 @@
-import { selectIsLoggedIn } from '#/core/localisation/selectors';
+import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { selectCountryByIp } from '#/core/remote-config/selectors';
 import { coreBackOfficeApi } from '#/core/requests/core-endpoints';
 import { useAvailableCurrencies, useCurrencySymbolByCurrencyCode } from '#/core/static-config/hooks';

@@ -1,4 +1,5 @@
 import { setAppLanguageSetting } from '#/core/app-slice/slice';
+import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { setAccessToken, setAuthIsLoading } from '#/core/auth/slice';
 import type { UserLocalisation, UserProfile } from '#/core/requests/records';
 import { getStore } from '#/core/store/store';
@@ -7,7 +8,6 @@ import {
   getUserLocalisationPayload,
   selectAppLang,
   selectAppLanguageSwitcherSetting,
-  selectIsLoggedIn,
   selectLegislation,
   selectLocalisationParams,
   selectMarket,

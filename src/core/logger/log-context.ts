@@ -1,15 +1,12 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { appContext } from '#/core/app-context';
 import { selectAppState } from '#/core/app-slice/selectors';
+import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { BuildEnv } from '#/core/config/build-env';
 import { APP_DISTRIBUTOR } from '#/core/config/distributor';
 import { normalizeDataForLogger } from '#/core/errors/redaction';
-import {
-  selectAppLang,
-  selectIsLoggedIn,
-  selectLegislation,
-  selectUserProfile,
-} from '#/core/localisation/selectors';
+import { selectAppLang, selectLegislation } from '#/core/localisation/selectors';
+import { selectUserProfile } from '#/core/player/selectors';
 import { selectCountryByIp } from '#/core/remote-config/selectors';
 import { service } from '#/core/services';
 import { selectMobileAppLoggerConfig } from '#/core/static-config/selectors';

@@ -4,21 +4,25 @@ import { act, render } from '@testing-library/react';
 import { setInitialRedirect } from '#/core/app-slice/slice';
 import { getState, getStore } from '#/core/store/store';
 import { navigationRef, RootNavigation } from './root-navigation';
+import type { NavigationTarget } from './routes';
 
 const Stack = createNativeStackNavigator();
 const Account = createNativeStackNavigator();
 const Empty = () => null;
 const AccountStack = () => (
   <Account.Navigator>
-    <Account.Screen name="Menu" component={Empty} />
-    <Account.Screen name="Limits" component={Empty} />
+    <Account.Screen name="AccountMenuModal" component={Empty} />
+    <Account.Screen name="ProfileModal" component={Empty} />
   </Account.Navigator>
 );
 
 const openRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
 test('stored redirects wait for the container, open in their order, and the root closes them all', async () => {
-  const stored = [{ screen: 'First' }, { screen: 'AccountStack', params: { screen: 'Limits' } }];
+  const stored: NavigationTarget[] = [
+    { screen: 'TncModal' },
+    { screen: 'AccountStack', params: { screen: 'ProfileModal' } },
+  ];
   getStore().dispatch(setInitialRedirect(stored));
   expect(await RootNavigation.initialRedirect()).toBe(false);
   expect(getState().app.initialRedirect).toEqual(stored);
@@ -26,7 +30,7 @@ test('stored redirects wait for the container, open in their order, and the root
   render(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
-        {['TabStack', 'First'].map((name) => (
+        {['TabStack', 'TncModal'].map((name) => (
           <Stack.Screen key={name} name={name} component={Empty} />
         ))}
         <Stack.Screen name="AccountStack" component={AccountStack} />
@@ -34,8 +38,8 @@ test('stored redirects wait for the container, open in their order, and the root
     </NavigationContainer>,
   );
   await act(() => RootNavigation.initialRedirect());
-  expect(openRoutes()).toEqual(['TabStack', 'First', 'AccountStack']);
-  expect(navigationRef.getCurrentRoute()?.name).toBe('Limits');
+  expect(openRoutes()).toEqual(['TabStack', 'TncModal', 'AccountStack']);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('ProfileModal');
   expect(getState().app.initialRedirect).toBeNull();
 
   act(() => RootNavigation.navigate('TabStack', { screen: 'CasinoTab' }));

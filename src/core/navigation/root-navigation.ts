@@ -2,20 +2,19 @@ import {
   CommonActions,
   createNavigationContainerRef,
   type NavigationAction,
-  type ParamListBase,
   StackActions,
 } from '@react-navigation/native';
 import { DeviceEventEmitter } from 'react-native';
 import { selectInitialDeeplinkingUrl, selectInitialRedirect } from '#/core/app-slice/selectors';
 import { setInitialDeeplinkingUrl, setInitialRedirect } from '#/core/app-slice/slice';
-import type { NavigationTarget } from '#/core/app-slice/types';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
 import { getState, getStore } from '#/core/store/store';
 import { sleep } from '#/core/utils/timing';
 import { drawerController } from './drawer-controller';
+import type { Navigate, NavigationTarget, Routes } from './routes';
 
-export const navigationRef = createNavigationContainerRef<ParamListBase>();
+export const navigationRef = createNavigationContainerRef<Routes>();
 
 /** Left after opening or closing a modal, before the next step. */
 export const MODAL_ANIMATION_DURATION = 100;
@@ -32,12 +31,16 @@ export const navigateAction = (name: string, params?: object, options?: Navigate
 
 /** Navigation for code outside screens. Before the container is ready, calls are dropped. */
 export const RootNavigation = {
-  navigate(name: string, params?: object, options?: NavigateOptions): void {
-    dispatch(navigateAction(name, params, options));
+  navigate: ((name: string, params?: object, options?: NavigateOptions) =>
+    dispatch(navigateAction(name, params, options))) as Navigate<NavigateOptions>,
+
+  /** As `navigate`, for a place that was found out before. */
+  open({ screen, params }: NavigationTarget): void {
+    dispatch(navigateAction(screen, params));
   },
 
-  replace(name: string, params?: object): void {
-    dispatch(StackActions.replace(name, params && { ...params }));
+  replace({ screen, params }: NavigationTarget): void {
+    dispatch(StackActions.replace(screen, params && { ...params }));
   },
 
   async goBack(): Promise<boolean> {
@@ -45,14 +48,6 @@ export const RootNavigation = {
     navigationRef.goBack();
     await sleep(0);
     return true;
-  },
-
-  setParams(params: object): void {
-    dispatch(CommonActions.setParams(params));
-  },
-
-  async popTo(name: string, params?: object): Promise<void> {
-    dispatch(StackActions.popTo(name, params));
   },
 
   /** To the first screen of the innermost stack, or out of it when that is the one shown. */
@@ -102,9 +97,9 @@ export const RootNavigation = {
 };
 
 /** A navigation to wait for, so that one modal is presented before the next step. */
-export async function navigateTo({ screen, params }: NavigationTarget): Promise<boolean> {
+export async function navigateTo(target: NavigationTarget): Promise<boolean> {
   await sleep(0);
-  RootNavigation.navigate(screen, params);
+  RootNavigation.open(target);
   await sleep(MODAL_ANIMATION_DURATION);
   return true;
 }

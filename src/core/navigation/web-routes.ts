@@ -1,11 +1,9 @@
-import type { NavigationTarget } from '#/core/app-slice/types';
+import type { AccountRoutes, InnerRoute, NavigationTarget } from './routes';
 
-const tab = (screen: string): NavigationTarget => ({ screen: 'TabStack', params: { screen } });
-const account = (screen: string, params?: object): NavigationTarget => ({
-  screen: 'AccountStack',
-  params: params ? { screen, params } : { screen },
-});
-const upload = (method: string) => account('KYCUploadingModal', { method });
+const tab = (screen: 'HomeTab' | 'CasinoTab' | 'LiveCasinoTab' | 'CrashGamesTab') =>
+  ({ screen: 'TabStack', params: { screen } }) as const;
+const account = (inner: InnerRoute<AccountRoutes>) => ({ screen: 'AccountStack', params: inner }) as const;
+const upload = (method: string) => account({ screen: 'KYCUploadingModal', params: { method } });
 
 /** Where the pages of the website are in the app. */
 export const WEB_MOBILE_ROUTES_MAP = {
@@ -19,17 +17,17 @@ export const WEB_MOBILE_ROUTES_MAP = {
   CRASH_GAMES_LOBBY_ROUTE: tab('CrashGamesTab'),
   PROMOTION_LOBBY_ROUTE: { screen: 'PromotionsStack' },
   TNC_ROUTE: { screen: 'TncModal' },
-  ACCOUNT_ROUTE: account('AccountMenuModal'),
-  SETTINGS_ROUTE: account('SettingsMenuModal'),
-  COMMUNICATION_ROUTE: account('CommunicationModal'),
-  GAMBLING_LIMITS_ROUTE: account('GamblingLimitsInitialModal'),
-  GAMBLING_PAUSES_ROUTE: account('GamblingPausesInfoModal'),
-  MFA_ROUTE: account('MFAMainModal'),
-  PASSWORD_ROUTE: account('PasswordModal'),
-  PROFILE_ROUTE: account('ProfileModal'),
-  TRANSACTIONS_ROUTE: account('TransactionsCategoriesModal'),
-  BONUSES_ROUTE: account('BonusesModal'),
-  VERIFICATION_ROUTE: account('KYCVerificationModal'),
+  ACCOUNT_ROUTE: account({ screen: 'AccountMenuModal' }),
+  SETTINGS_ROUTE: account({ screen: 'SettingsMenuModal' }),
+  COMMUNICATION_ROUTE: account({ screen: 'CommunicationModal' }),
+  GAMBLING_LIMITS_ROUTE: account({ screen: 'GamblingLimitsInitialModal' }),
+  GAMBLING_PAUSES_ROUTE: account({ screen: 'GamblingPausesInfoModal' }),
+  MFA_ROUTE: account({ screen: 'MFAMainModal' }),
+  PASSWORD_ROUTE: account({ screen: 'PasswordModal' }),
+  PROFILE_ROUTE: account({ screen: 'ProfileModal' }),
+  TRANSACTIONS_ROUTE: account({ screen: 'TransactionsCategoriesModal' }),
+  BONUSES_ROUTE: account({ screen: 'BonusesModal' }),
+  VERIFICATION_ROUTE: account({ screen: 'KYCVerificationModal' }),
   SOURCE_OF_INCOME_ROUTE: upload('sourceOfIncome'),
   PAYMENT_ROUTE: upload('paymentInstrument'),
   ADDRESS_ROUTE: upload('address'),
@@ -38,7 +36,6 @@ export const WEB_MOBILE_ROUTES_MAP = {
   BONUS_POLICY_ROUTE: { screen: 'BonusPolicyModal' },
   RESPONSIBLE_GAMBLING_ROUTE: { screen: 'ResponsibleGamblingModal' },
   FAQ_ROUTE: { screen: 'FAQStack', params: { screen: 'FAQCategoriesModal' } },
-  CHAT_ROUTE: { screen: '' },
 } satisfies Record<string, NavigationTarget>;
 
 const routes = WEB_MOBILE_ROUTES_MAP;
@@ -46,7 +43,8 @@ const routes = WEB_MOBILE_ROUTES_MAP;
 interface WebRoute {
   /** How an address of the website ends. No ending is the end of another. */
   web: string;
-  mobile: NavigationTarget;
+  /** Absent for what no screen shows. */
+  mobile?: NavigationTarget;
 }
 
 export const ROUTING_ARRAY: readonly WebRoute[] = [
@@ -82,5 +80,5 @@ export const ROUTING_ARRAY: readonly WebRoute[] = [
   { web: '/faq', mobile: routes.FAQ_ROUTE },
   { web: '/help', mobile: routes.FAQ_ROUTE },
   { web: '/my-space', mobile: routes.MAIN_ROUTE },
-  { web: '/chat', mobile: routes.CHAT_ROUTE },
+  { web: '/chat' },
 ];

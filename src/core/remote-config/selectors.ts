@@ -3,13 +3,9 @@ import type { AppConfigurableFeature } from '#/constants/app';
 import { MINIMUM_LIMIT_VALUE_FALLBACK } from '#/constants/limits';
 import { LANGUAGE_CHANGE_MAP } from '#/constants/markets';
 import { lookup } from '#/constants/table';
-import {
-  selectAppLang,
-  selectIsLoggedIn,
-  selectLegislation,
-  selectMarket,
-  selectUserProfile,
-} from '#/core/localisation/selectors';
+import { selectIsLoggedIn } from '#/core/auth/selectors';
+import { selectAppLang, selectLegislation, selectMarket } from '#/core/localisation/selectors';
+import { selectUserProfile } from '#/core/player/selectors';
 import type { RootState } from '#/core/store/store';
 import type { AppConfig, HeaderLogo } from './app-config';
 import { BRITE_CONFIG_FALLBACK, CREDIT_CHECK_ASSOCIATED_TAGS_FALLBACK } from './fallbacks';

@@ -1,5 +1,6 @@
 import { type BaseQueryFn, createApi } from '@reduxjs/toolkit/query/react';
 import type { AxiosProgressEvent, AxiosResponse, CancelToken, Method } from 'axios';
+import type { TranslationKey } from '#/constants/translation-keys';
 
 /** What an endpoint may ask of the request pipeline for one call. */
 export interface BaseQueryArgs {
@@ -14,7 +15,7 @@ export interface BaseQueryArgs {
   retry?: number;
   showToastOnNetworkError?: boolean;
   /** Translation key that replaces the text of the failure toast. */
-  toastNetworkErrorMessage?: string;
+  toastNetworkErrorMessage?: TranslationKey;
   skipLogger?: boolean | ((failure: ApiErrorResult) => boolean);
   skipSessionPing?: boolean;
   refreshTokenOn401?: boolean;

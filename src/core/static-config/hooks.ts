@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { useFeatureFlags } from '#/core/app-slice/feature-flags';
 import { selectMobileAppConfig } from '#/core/app-slice/selectors';
-import { selectAppLang, selectIsLoggedIn } from '#/core/localisation/selectors';
+import { selectIsLoggedIn } from '#/core/auth/selectors';
+import { selectAppLang } from '#/core/localisation/selectors';
 import { selectIsConfigReady } from '#/core/remote-config/selectors';
 import {
   useGetAvailableCurrenciesQuery,

@@ -4,14 +4,14 @@ import {
   getPluralOrSingularUnitLabelNoValue,
   getTranslationsByKey,
   i18n,
-  translate,
+  translateServed,
 } from './i18n';
 import { generateLanguagesList } from './languages';
 
 const warnOnce = jest.spyOn(getLogger(), 'warnOnce').mockImplementation(() => {});
 
 test('before any file is there a missing text is no news', () => {
-  expect(translate('labels.close', 'Close')).toBe('Close');
+  expect(translateServed('labels.close', 'Close')).toBe('Close');
   expect(warnOnce).not.toHaveBeenCalled();
 });
 
@@ -38,11 +38,11 @@ describe('with a file installed', () => {
     ['labels.constructor', undefined, 'labels.constructor'],
     ['labels', undefined, 'labels'],
   ])('%p with %p reads %p', (key, second, text) => {
-    expect(translate(key, second)).toBe(text);
+    expect(translateServed(key, second)).toBe(text);
   });
 
   test('a missing text is logged', () => {
-    translate('labels.gone', 'Gone');
+    translateServed('labels.gone', 'Gone');
     expect(warnOnce).toHaveBeenCalledWith('Failed to translate labels.gone key, falling back to Gone');
   });
 

@@ -1,4 +1,5 @@
 import { lookup } from '#/constants/table';
+import type { TranslationKey } from '#/constants/translation-keys';
 import { getLogger } from '#/core/logger/logger';
 import type { TranslationTable } from '#/core/static-config/types';
 
@@ -29,7 +30,17 @@ export function getTranslationsByKey(key: string): string | TranslationTable | u
   return entry;
 }
 
-export function translate(key: string | null | undefined, second: string | TranslationValues = {}): string {
+/** The text of a key, with its values filled in or with a fallback for a text that is missing. */
+export const translate = (
+  key: TranslationKey | '' | null | undefined,
+  second?: string | TranslationValues,
+): string => translateServed(key, second);
+
+/** As `translate`, for keys that are known only at run time: from the operator's files or a back end's refusal. */
+export function translateServed(
+  key: string | null | undefined,
+  second: string | TranslationValues = {},
+): string {
   if (!key) return '';
   const text = getTranslationsByKey(key);
   if (typeof text === 'string') {
@@ -60,7 +71,8 @@ interface UnitAmount {
 
 /** "1 day", "7 days". The text for one carries its own number. */
 export function getPluralOrSingularUnitLabel({ value, unit }: UnitAmount): string {
-  const text = value === 1 ? translate(`units.${unit}_one`) : translate(`units.${unit}_other`, { value });
+  const text =
+    value === 1 ? translateServed(`units.${unit}_one`) : translateServed(`units.${unit}_other`, { value });
   return text.toLowerCase();
 }
 

@@ -1,6 +1,6 @@
 import { LANGUAGE_CHANGE_MAP } from '#/constants/markets';
 import { lookup } from '#/constants/table';
-import { translate } from './i18n';
+import { translateServed } from './i18n';
 
 export interface LanguageOption {
   value: string;
@@ -12,6 +12,6 @@ export function generateLanguagesList(country?: string): LanguageOption[] | unde
   if (!country) return [];
   return lookup(LANGUAGE_CHANGE_MAP, country.toLowerCase())?.map(({ alpha2Code }) => {
     const value = alpha2Code.toLowerCase();
-    return { value, label: translate(`languages.${value.replace('-', '_')}`) };
+    return { value, label: translateServed(`languages.${value.replace('-', '_')}`) };
   });
 }

@@ -5,7 +5,7 @@ import { setAppLanguageSetting } from '#/core/app-slice/slice';
 import { bindBaseQuery, s3Api } from '#/core/requests/caches';
 import { getStore, type RootState } from '#/core/store/store';
 import { Toast } from '#/core/toast';
-import { i18n, translate } from './i18n';
+import { i18n, translateServed } from './i18n';
 import { useTranslations } from './use-translations';
 
 jest.mock('#/core/remote-config/selectors', () => ({ selectIsConfigReady: () => true }));
@@ -28,12 +28,12 @@ test('a change of language holds the screen until its texts are in', async () =>
   const { result } = renderHook(useTranslations, { wrapper });
   expect(result.current).toBe(false);
   await waitFor(() => expect(result.current).toBe(true));
-  expect([i18n.language, translate('labels.file')]).toEqual(['fr-ca', '/translations/fr_CA.json']);
+  expect([i18n.language, translateServed('labels.file')]).toEqual(['fr-ca', '/translations/fr_CA.json']);
 
   speak('fi');
   expect(result.current).toBe(false);
   await waitFor(() => expect(result.current).toBe(true));
-  expect([i18n.language, translate('labels.file')]).toEqual(['fi', '/translations/fi_FI.json']);
+  expect([i18n.language, translateServed('labels.file')]).toEqual(['fi', '/translations/fi_FI.json']);
 });
 
 test('a file that does not come is reported and leaves the texts as they are', async () => {

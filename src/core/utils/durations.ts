@@ -1,6 +1,6 @@
 import { type Duration, intervalToDuration } from 'date-fns';
 import { LimitPeriodDurations } from '#/constants/limits';
-import { translate } from '#/core/translation/i18n';
+import { translateServed } from '#/core/translation/i18n';
 
 export type WholeDuration = Record<'years' | 'months' | 'days' | 'hours' | 'minutes' | 'seconds', number>;
 
@@ -52,9 +52,9 @@ export function getDurationsWithTranslation({
     if (value === undefined || (value <= 0 && unit !== 'second')) return [];
     if (isAbbr) {
       const key = `labels.abbr${unit.charAt(0).toUpperCase()}${unit.slice(1)}s`;
-      return `${value}${translate(key, unit).toLowerCase()}`;
+      return `${value}${translateServed(key, unit).toLowerCase()}`;
     }
-    return `${value} ${translate(`labels.${unit}${value === 1 ? '' : 's'}`, unit).toLowerCase()}`;
+    return `${value} ${translateServed(`labels.${unit}${value === 1 ? '' : 's'}`, unit).toLowerCase()}`;
   }).join(separator);
 }
 
@@ -63,5 +63,5 @@ const DURATION_WORD = /(?:year|month|day|hour|minute|second)s?/;
 /** Translates the unit of the date library's English text, such as "3 days"; nothing for a text without one. */
 export const translateDuration = (text: string) =>
   DURATION_WORD.test(text)
-    ? text.replace(DURATION_WORD, (word) => translate(`labels.${word}`)).toLowerCase()
+    ? text.replace(DURATION_WORD, (word) => translateServed(`labels.${word}`)).toLowerCase()
     : undefined;

@@ -1,25 +1,24 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { translate } from '#/core/translation/i18n';
+import type { AccountRoutes } from '#/core/navigation/routes';
 import { accountStackSettingsMFAGroup } from '#/features/auth/entry';
 import { UnavailablePage } from '#/ui/errors/UnavailablePage';
-import { getDefaultNavigationProps } from '#/ui/navigation/header-options';
+import { ScreenStack, type StackScreens } from '#/ui/navigation/ScreenStack';
 import { SettingsMenuScreen } from './settings/SettingsMenuScreen';
 
-const Stack = createNativeStackNavigator();
-
-const SCREENS = [
-  { name: 'SettingsMenuModal', title: 'account.settingsMenu', component: SettingsMenuScreen },
+const SCREENS: StackScreens<AccountRoutes> = {
+  // Until there is a menu of the whole account, its way leads to the settings.
+  AccountMenuModal: { title: 'account.settingsMenu', screen: SettingsMenuScreen },
+  ProfileModal: { title: 'account.personalInfoMenu', screen: UnavailablePage },
+  SettingsMenuModal: { title: 'account.settingsMenu', screen: SettingsMenuScreen },
+  CommunicationModal: { title: 'settings.communicationTitle', screen: UnavailablePage },
   ...accountStackSettingsMFAGroup,
-  { name: 'BonusesModal', title: 'account.bonusesMenu', component: UnavailablePage },
-  { name: 'TransactionsCategoriesModal', title: 'account.transactionsMenu', component: UnavailablePage },
-  { name: 'KYCVerificationModal', title: 'account.identityVerification', component: UnavailablePage },
-];
+  PasswordModal: { title: 'settings.passwordTitle', screen: UnavailablePage },
+  GamblingLimitsInitialModal: { title: 'account.gamblingSettings', screen: UnavailablePage },
+  GamblingPausesInfoModal: { title: 'account.gamblingPause', screen: UnavailablePage },
+  KYCVerificationModal: { title: 'account.identityVerification', screen: UnavailablePage },
+  KYCUploadingModal: { title: 'account.identityVerification', screen: UnavailablePage },
+  TransactionsCategoriesModal: { title: 'account.transactionsMenu', screen: UnavailablePage },
+  BonusesModal: { title: 'account.bonusesMenu', screen: UnavailablePage },
+};
 
-/** Everything about the player's own account. */
-export const AccountStackNavigator = () => (
-  <Stack.Navigator screenOptions={getDefaultNavigationProps}>
-    {SCREENS.map(({ name, title, component }) => (
-      <Stack.Screen key={name} name={name} component={component} options={{ title: translate(title) }} />
-    ))}
-  </Stack.Navigator>
-);
+/** Everything about the player's own account. Features hand in the groups of screens that are theirs. */
+export const AccountStackNavigator = () => <ScreenStack screens={SCREENS} />;

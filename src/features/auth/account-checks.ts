@@ -10,16 +10,13 @@ import { ACCEPT_SILENTLY, APP_CONFIGURABLE_FEATURES, SHOW, SHOW_AND_CONFIRM } fr
 import { ACCOUNT_VERIFICATION_METHOD, ACCOUNT_VERIFICATION_STATUS } from '#/constants/auth';
 import { CUSTOM_FLOW_ENABLED_LEGISLATIONS, CUSTOM_FLOW_STEPS_MAP } from '#/constants/regulatory-steps';
 import { selectFeatureFlags } from '#/core/app-slice/selectors';
+import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { setPendingRegulatorySteps } from '#/core/auth/slice';
 import type { CustomFlowStep } from '#/core/auth/types';
 import { AppError } from '#/core/errors/app-error';
-import {
-  selectAppLang,
-  selectIsLoggedIn,
-  selectLegislation,
-  selectUserProfile,
-} from '#/core/localisation/selectors';
+import { selectAppLang, selectLegislation } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
+import { selectUserProfile } from '#/core/player/selectors';
 import {
   selectIsFeatureEnabledByMarketOrLegislation,
   selectVerificationMethod,

@@ -4,6 +4,6 @@ export {
   loginErrorHandler,
   mapOstrixErrorMessage,
   showOCSEModalSignal,
-} from './login-errors';
+} from './login/login-errors';
 export { accountStackSettingsMFAGroup } from './second-factor-settings/mfa-group';
 export { startAuth, User, userInstance } from './user';

@@ -1,14 +1,15 @@
+import { lookup } from '#/constants/table';
 import { translate } from '#/core/translation/i18n';
 import { Lost } from '#/icons/pictures';
 
-const KNOWN: Record<string, string> = {
+const KNOWN = {
   MissingGameError: 'gameNotFound',
   GameplayLocationBlockError: 'gameplayLocationBlock',
-};
+} as const;
 
 /** What the error page says when a game could not be opened. */
 export function getErrorDescriptionContent(name: string, error?: { message?: string }) {
-  const kind = KNOWN[name] ?? 'somethingWentWrong';
+  const kind = lookup(KNOWN, name) ?? 'somethingWentWrong';
   const isAboutGame = name in KNOWN || name === 'GameLoadError';
   return {
     icon: Lost,

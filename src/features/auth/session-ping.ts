@@ -1,7 +1,8 @@
 import { OstrixWebsocketService } from '#/api/sockets/platform-layer/service';
 import { lookup } from '#/constants/table';
+import { selectUserInfo } from '#/core/auth/selectors';
 import { eventBus } from '#/core/events/event-bus';
-import { selectAppLang, selectUserInfo } from '#/core/localisation/selectors';
+import { selectAppLang } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
 import { selectStaticConfig } from '#/core/remote-config/selectors';
 import { getState } from '#/core/store/store';

@@ -1,9 +1,9 @@
 import { httpConfigService } from '#/api/config/http-config-service';
 import { startScriptedServer } from '#/api/testing/scripted-server';
 import { setInitialRedirect } from '#/core/app-slice/slice';
+import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { setAuth, setPendingRegulatorySteps } from '#/core/auth/slice';
 import { eventManager } from '#/core/events/event-manager';
-import { selectIsLoggedIn } from '#/core/localisation/selectors';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import { type BaseQueryArgs, bindBaseQuery, ostrixlayerApi } from '#/core/requests/caches';
 import { MMKVEncryptedStorage } from '#/core/storage/stores';

@@ -6,11 +6,11 @@ import { bearer, type OstrixResponse, version } from '#/api/platform-layer/calls
 import { APP_CONFIGURABLE_FEATURES } from '#/constants/app';
 import { PLATFORM_PROXY_ENDPOINTS } from '#/constants/proxies';
 import { setInitialRedirect } from '#/core/app-slice/slice';
+import { selectRefreshToken } from '#/core/auth/selectors';
 import { logout as clearSession } from '#/core/auth/session';
 import { setAccessToken, setAuth, setRefreshToken, setSessionTimer } from '#/core/auth/slice';
 import type { AuthData } from '#/core/auth/types';
 import { eventManager } from '#/core/events/event-manager';
-import { selectRefreshToken } from '#/core/localisation/selectors';
 import { drawerController } from '#/core/navigation/drawer-controller';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import { selectIsFeatureEnabledByMarketOrLegislation } from '#/core/remote-config/selectors';

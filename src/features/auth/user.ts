@@ -1,9 +1,10 @@
-import { selectUserInfo, selectUserProfile } from '#/core/localisation/selectors';
+import { selectUserInfo } from '#/core/auth/selectors';
+import { selectUserProfile } from '#/core/player/selectors';
 import { provideService } from '#/core/services';
 import { MMKVEncryptedStorage, MMKVEncryptedStorageKeys } from '#/core/storage/stores';
 import { getState } from '#/core/store/store';
 import * as accountChecks from './account-checks';
-import { login, loginByMFA } from './login';
+import { login, loginByMFA } from './login/login';
 import { loginHandler, logout, refreshToken } from './session';
 import { startSessionPingWatcher } from './session-ping';
 

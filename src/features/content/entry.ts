@@ -5,4 +5,3 @@ export { DropdownPanelHtml } from './DropdownPanelHtml';
 export { FLEX_POSITIONS_MAP, type FlexPosition } from './flex-positions';
 export { FloatingBannerContext, FloatingBannerContextProvider } from './floating-banner';
 export { StaticContentParser } from './static-content';
-export { useFollowLink } from './use-follow-link';

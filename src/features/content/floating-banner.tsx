@@ -1,7 +1,6 @@
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { RootNavigation } from '#/core/navigation/root-navigation';
-import { service } from '#/core/services';
+import { followLink } from '#/core/navigation/follow-link';
 import { voidFn } from '#/core/utils/timing';
 import { Button } from '#/ui/buttons/Button';
 import { AppColors } from '#/ui/theme/colors';
@@ -44,18 +43,11 @@ const FloatingBar = ({ url, label, message }: { url: string; label: string; mess
       color="accent"
       title={label}
       titleProps={{ numberOfLines: 2 }}
-      onPress={() => leavePageFor(url)}
+      onPress={() => followLink(url, { closesModals: true })}
       containerStyle={message ? styles.button : styles.wideButton}
     />
   </View>
 );
-
-async function leavePageFor(url: string): Promise<void> {
-  const target = service('links')?.detectActionByLink(url);
-  if (!target) return;
-  await RootNavigation.popToTop();
-  RootNavigation.navigate(target.screen, target.params);
-}
 
 const styles = StyleSheet.create({
   bar: {

@@ -1,7 +1,7 @@
 import { Children, type ComponentType, type ReactNode } from 'react';
 import { View } from 'react-native';
+import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { AppError } from '#/core/errors/app-error';
-import { selectIsLoggedIn } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
 import type { StaticContentElement } from '#/core/static-config/types';
 import { getState } from '#/core/store/store';

@@ -1,7 +1,7 @@
 import { TRANSLATION_KEYS } from '#/constants/translation-keys';
 import { getLocalisation } from '#/core/localisation/get-localisation';
-import { selectUserProfile } from '#/core/localisation/selectors';
 import { activeScreenSignal } from '#/core/navigation/active-screen';
+import { selectUserProfile } from '#/core/player/selectors';
 import { selectHallOfFameConfig } from '#/core/remote-config/selectors';
 import { type NewHallOfFameLeader, service } from '#/core/services';
 import { selectCurrencySymbolByCurrencyCode } from '#/core/static-config/selectors';

@@ -1,10 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Promotion } from '#/api/platform-layer/promotion-choice';
+import { useWelcomeOffer } from '#/api/platform-layer/use-welcome-offer';
 import { BUTTON_MODES } from '#/constants/content';
+import { followLink } from '#/core/navigation/follow-link';
 import { useNavigation } from '#/core/navigation/use-navigation';
 import { useWelcomePageConfig } from '#/core/static-config/hooks';
 import { translate } from '#/core/translation/i18n';
-import { CtaButton, useFollowLink } from '#/features/content/entry';
+import { CtaButton } from '#/features/content/entry';
 import { BrandLogo } from '#/icons/BrandLogo';
 import { Touchable } from '#/ui/buttons/Touchable';
 import type { TagsStyles } from '#/ui/html/html-styles';
@@ -16,14 +18,12 @@ import { AppColors, alpha } from '#/ui/theme/colors';
 import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 import { SlideImage } from './banners/elements';
-import { useWelcomeOffer } from './use-welcome-offer';
 
 /** The welcome offer as a page of its own, where the market has no welcome banner. */
 export function PromoBannerOld() {
   const [offer] = useWelcomeOffer();
   const { data: config } = useWelcomePageConfig();
   const { navigate } = useNavigation();
-  const follow = useFollowLink();
   const terms = offer?.terms;
   const caption = stripHtml(offer?.caption);
   const title = stripHtml(offer?.title);
@@ -56,7 +56,7 @@ export function PromoBannerOld() {
         <CtaButton
           type="secondary"
           title={translate('labels.signup')}
-          onPress={() => follow(getSignUpLink(offer))}
+          onPress={() => followLink(getSignUpLink(offer))}
         />
         <Touchable onPress={() => navigate('LoginModal')} style={styles.link}>
           <Text style={styles.login}>{translate('generic.loginIfYouHaveAnAccount')}</Text>

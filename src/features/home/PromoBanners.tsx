@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { BannerElement } from '#/api/platform-layer/promotions';
+import { useWelcomeBanner } from '#/api/platform-layer/use-welcome-banner';
 import { ContentBoundary } from '#/features/content/entry';
 import { withTransition } from '#/ui/animations/with-animation';
 import { LinearGradient } from '#/ui/layout/LinearGradient';
@@ -9,7 +10,6 @@ import { Carousel } from './Carousel';
 import { PromoBannerOld } from './PromoBannerOld';
 import { PromoBannerSkeleton } from './PromoBannerSkeleton';
 import { Ticker } from './ticker/Ticker';
-import { useWelcomeBanner } from './use-welcome-banner';
 
 export function PromoBanners() {
   const [banner, { isLoading }] = useWelcomeBanner();

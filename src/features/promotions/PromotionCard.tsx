@@ -2,9 +2,8 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Promotion } from '#/api/platform-layer/promotion-choice';
 import { ELEMENT_ID, ELEMENTS_CATEGORY } from '#/constants/tracking';
 import { trackElement } from '#/core/events/track-element';
-import { RootNavigation } from '#/core/navigation/root-navigation';
+import { followLink } from '#/core/navigation/follow-link';
 import { useNavigation } from '#/core/navigation/use-navigation';
-import { service } from '#/core/services';
 import { translate } from '#/core/translation/i18n';
 import { withEnteringAnimation } from '#/ui/animations/with-animation';
 import { Button } from '#/ui/buttons/Button';
@@ -30,14 +29,11 @@ interface Props {
 
 /** A promotion in a list: what it is about, its main button, and the way to its page. */
 export function PromotionCard({ promotion, style }: Props) {
-  const { navigate } = useNavigation();
+  const { open } = useNavigation();
   const { name, slug, id, image, caption } = promotion;
   const cta = getMainCta(promotion.ctas);
   const description = stripHtml(promotion.description);
-  const openPage = () => {
-    const { screen, params } = promotionTarget(slug ?? id, name);
-    navigate(screen, params);
-  };
+  const openPage = () => open(promotionTarget(slug ?? id, name));
 
   return withEnteringAnimation(
     <CardTemplate
@@ -88,11 +84,8 @@ export function PromotionCard({ promotion, style }: Props) {
 }
 
 async function followCta(link: string): Promise<void> {
-  const target = service('links')?.detectActionByLink(link);
-  if (!target) return;
-  await RootNavigation.popToTop();
-  RootNavigation.navigate(target.screen, target.params);
-  if (target.screen === 'DepositModal') {
+  const target = await followLink(link, { closesModals: true });
+  if (target?.screen === 'CashierRouterModal') {
     trackElement(ELEMENTS_CATEGORY.PROMOTION, ELEMENT_ID.DEPOSIT_BUTTON);
   }
 }

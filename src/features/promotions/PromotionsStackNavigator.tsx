@@ -1,21 +1,14 @@
-import type { ParamListBase, RouteProp } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
-import { translate } from '#/core/translation/i18n';
-import { getDefaultNavigationProps } from '#/ui/navigation/header-options';
 import { withRenderDelayLayout } from '#/ui/navigation/layouts';
+import { ScreenStack, type StackScreens } from '#/ui/navigation/ScreenStack';
 import { PromotionsScreen } from './PromotionsScreen';
 import { PromotionScreen } from './page/PromotionScreen';
+import type { PromotionsRoutes } from './routes';
 
-const Stack = createNativeStackNavigator();
-
-const getTitle = ({ route: { params } }: { route: RouteProp<ParamListBase> }) => ({
-  title: (params as { title?: string } | undefined)?.title ?? translate('navigation.promotions'),
-});
+const SCREENS: StackScreens<PromotionsRoutes> = {
+  PromotionsModal: { title: 'navigation.promotions', screen: PromotionsScreen },
+  PromotionModal: { title: 'navigation.promotions', screen: PromotionScreen },
+};
 
 export const PromotionsStackNavigator = () => (
-  <Stack.Navigator screenOptions={getDefaultNavigationProps} screenLayout={withRenderDelayLayout}>
-    <Stack.Screen name="PromotionsModal" component={PromotionsScreen} options={getTitle} />
-    <Stack.Screen name="PromotionModal" component={PromotionScreen as ComponentType} options={getTitle} />
-  </Stack.Navigator>
+  <ScreenStack screens={SCREENS} screenLayout={withRenderDelayLayout} />
 );

@@ -1,6 +1,9 @@
 import { getMainCta, getStatusText } from './card-texts';
 
-jest.mock('#/core/translation/i18n', () => ({ translate: (key: string) => key }));
+jest.mock('#/core/translation/i18n', () => ({
+  translate: (key: string) => key,
+  translateServed: (key: string) => key,
+}));
 
 test('the primary button is the main one, without the second part of its name', () => {
   const cta = (type: string, name: string) => ({ body: { type, name, link: `/${type}` } });

@@ -1,4 +1,4 @@
-import type { NavigationTarget } from '#/core/app-slice/types';
+import type { NavigationTarget } from '#/core/navigation/routes';
 
 /** The page of one promotion, known by its slug or by its numeric id. */
 export const promotionTarget = (promotionIdentifier: string | number, title?: string): NavigationTarget => ({

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { TranslationKey } from '#/constants/translation-keys';
 import { service } from '#/core/services';
 import { translate } from '#/core/translation/i18n';
 import { BrandIcon } from '#/icons/BrandIcon';
@@ -62,8 +63,7 @@ export function ContactUs({
 
 interface EntryProps {
   icon: string;
-  /** A translation key. */
-  label: string;
+  label: TranslationKey;
   color: string;
   hasIcon: boolean;
   preferFontIcon: boolean;

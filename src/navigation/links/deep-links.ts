@@ -2,10 +2,10 @@ import { useEffect } from 'react';
 import { DeviceEventEmitter, Linking } from 'react-native';
 import { selectAppReady } from '#/core/app-slice/selectors';
 import { setInitialDeeplinkingUrl } from '#/core/app-slice/slice';
-import type { NavigationTarget } from '#/core/app-slice/types';
 import { BuildEnv } from '#/core/config/build-env';
 import { getLogger } from '#/core/logger/logger';
 import { RootNavigation } from '#/core/navigation/root-navigation';
+import type { NavigationTarget } from '#/core/navigation/routes';
 import { WEB_MOBILE_ROUTES_MAP } from '#/core/navigation/web-routes';
 import { type AttributionLink, service } from '#/core/services';
 import { getState, getStore } from '#/core/store/store';
@@ -45,7 +45,7 @@ function openPath(url: string): void {
   const prefix = linkingConfig.prefixes.find((one) => url.toLowerCase().startsWith(one.toLowerCase())) ?? '';
   const path = withoutQuery(url.slice(prefix.length)).replace(/^\/+|\/+$/g, '');
   const target = linkingConfig.config.get(path);
-  if (target) RootNavigation.navigate(target.screen, target.params);
+  if (target) RootNavigation.open(target);
 }
 
 /** A link to the app waits for the start to end; any other is given back. */
@@ -101,7 +101,7 @@ function follow(url: string, listener: (url: string) => void): void {
     handleInitialDeeplinkingUrl(url);
   } else if (isWeb) {
     const target = detectActionByLink(url, null);
-    if (target?.screen) RootNavigation.navigate(target.screen, target.params && { ...target.params });
+    if (target) RootNavigation.open(target);
   } else {
     listener(url);
   }

@@ -1,9 +1,10 @@
 import { Linking } from 'react-native';
-import type { NavigationTarget } from '#/core/app-slice/types';
+import { lookup } from '#/constants/table';
+import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { AppError } from '#/core/errors/app-error';
-import { selectIsLoggedIn } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
-import { RootNavigation } from '#/core/navigation/root-navigation';
+import { ROOT_ROUTE, RootNavigation } from '#/core/navigation/root-navigation';
+import type { NavigationTarget } from '#/core/navigation/routes';
 import { WEB_MOBILE_ROUTES_MAP } from '#/core/navigation/web-routes';
 import { service } from '#/core/services';
 import { selectMobileAppRoutes } from '#/core/static-config/selectors';
@@ -13,6 +14,7 @@ import { addBrandDomainPrefix } from '#/core/utils/brand-url';
 import { voidFn } from '#/core/utils/timing';
 import { isUrlAbsolute } from '#/core/utils/urls';
 import { Error as ErrorPicture } from '#/icons/pictures';
+import { MODAL_ROUTES } from '../modal-routes';
 import { findRoute, getRouteParams, type RouteMatch, trimLink } from './match-route';
 import { internalLinkCheck } from './own-links';
 import { withoutQuery } from './without-query';
@@ -39,20 +41,21 @@ export function detectActionByLink(
   if (!routes) return null;
   const trimmedLink = trimLink(link);
   const match = findRoute(routes, trimmedLink);
-  if (!match) {
-    reportMiss(link, trimmedLink);
-    return fallback === undefined ? getPageNotFound() : fallback;
-  }
-
-  const gate = getGate(match);
+  const gate = match && getGate(match);
   if (gate) return gate;
-  if (match.route.action) {
+  if (match?.route.action) {
     runAction(match, link);
     return null;
   }
+  const target = match && getTarget(match);
+  if (target === null) return null;
+  if (!target) {
+    reportMiss(link, trimmedLink);
+    return fallback === undefined ? getPageNotFound() : fallback;
+  }
   const query = trimmedLink.split('?')[1];
   if (query) followQuery(query);
-  return getTarget(match);
+  return target;
 }
 
 /** A route for players in the other login state leads to where that state is left. */
@@ -62,11 +65,17 @@ function getGate({ route: { loginRequired } }: RouteMatch): NavigationTarget | u
   return isLoggedIn ? WEB_MOBILE_ROUTES_MAP.MAIN_ROUTE : WEB_MOBILE_ROUTES_MAP.LOGIN_ROUTE;
 }
 
-function getTarget(match: RouteMatch): NavigationTarget {
-  const { screen = '', previewScreen } = match.route;
+/**
+ * The file is the operator's: its parameters are as they are, and a screen that the app does not have is unknown. An
+ * entry without a screen means to do nothing.
+ */
+function getTarget(match: RouteMatch): NavigationTarget | null | undefined {
+  const { screen, previewScreen } = match.route;
+  const shown = (!selectIsLoggedIn(getState()) && previewScreen) || screen;
+  if (!shown) return null;
+  if (shown !== ROOT_ROUTE && !lookup(MODAL_ROUTES, shown)) return undefined;
   const params = getRouteParams(match, (slug) => service('games')?.selectGameBySlug(slug));
-  const shown = selectIsLoggedIn(getState()) ? screen : previewScreen || screen;
-  return params ? { screen: shown, params } : { screen: shown };
+  return (params ? { screen: shown, params } : { screen: shown }) as NavigationTarget;
 }
 
 /** A query can open a screen of the app. It never leads out of it: nobody has pressed it. */
@@ -82,8 +91,8 @@ function followQuery(query: string): void {
     if (match.route.action !== 'externalLink') runAction(match, query);
     return;
   }
-  const { screen, params } = gate ?? getTarget(match);
-  if (screen) setTimeout(() => RootNavigation.navigate(screen, params), QUERY_TARGET_DELAY);
+  const target = gate ?? getTarget(match);
+  if (target) setTimeout(() => RootNavigation.open(target), QUERY_TARGET_DELAY);
 }
 
 function runAction({ route: { action } }: RouteMatch, link: string): void {

@@ -12,7 +12,7 @@ import { internalLinkCheck } from './own-links';
 const { dispatch } = getStore();
 const site = 'http://localhost:8787';
 const casino = { screen: 'TabStack', params: { screen: 'CasinoTab' } };
-const home = { screen: 'TabStack', params: { screen: 'HomeTab' } };
+const home = { screen: 'TabStack', params: { screen: 'HomeTab' } } as const;
 
 const routes: MobileAppRoute[] = [
   { pattern: '(', screen: 'Broken' },
@@ -21,11 +21,18 @@ const routes: MobileAppRoute[] = [
   { pattern: '^/account', loginRequired: true, screen: 'AccountStack' },
   { pattern: 'cashier', loginRequired: true, screen: 'CashierRouterModal' },
   { pattern: '^/faq/(.*)$', screen: 'FAQStack', params: { screen: 'One', dynamicParam: 'categoryId' } },
-  { pattern: '^/game/(.+)$', screen: 'GameScreen', previewScreen: 'GamePreviewScreen', dynamicParam: 'slug' },
+  {
+    pattern: '^/game/(.+)$',
+    screen: 'SplashGameModal',
+    previewScreen: 'GamePreviewScreen',
+    dynamicParam: 'slug',
+  },
   { pattern: '^/blog', action: 'externalLink' },
+  { pattern: '^/misspelt', screen: 'CasinoTap' },
+  { pattern: '^/silent' },
 ];
 
-const navigate = jest.spyOn(RootNavigation, 'navigate').mockImplementation();
+const navigate = jest.spyOn(RootNavigation, 'open').mockImplementation();
 const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
 
 beforeEach(async () => {
@@ -70,13 +77,15 @@ test.each([
 test('a player is led past what is for visitors', () => {
   setAccessToken('token')(dispatch);
   expect(detectActionByLink('/?login=true')).toEqual(home);
-  expect(detectActionByLink('/game/book-one')?.screen).toBe('GameScreen');
+  expect(detectActionByLink('/game/book-one')?.screen).toBe('SplashGameModal');
 });
 
 test('an unknown link leads to the fallback, or to the page that says so', () => {
   expect(detectActionByLink('/nowhere', null)).toBeNull();
   expect(detectActionByLink('/nowhere', home)).toBe(home);
   expect(detectActionByLink('/nowhere')?.screen).toBe('ErrorModal');
+  expect(detectActionByLink('/misspelt')?.screen).toBe('ErrorModal');
+  expect(detectActionByLink('/silent')).toBeNull();
 });
 
 test('a query opens a screen over the page, and never a site', () => {
@@ -91,7 +100,7 @@ test('a query opens a screen over the page, and never a site', () => {
   jest.advanceTimersByTime(699);
   expect(navigate).not.toHaveBeenCalled();
   jest.advanceTimersByTime(1);
-  expect(navigate).toHaveBeenCalledWith('LoginModal', undefined);
+  expect(navigate).toHaveBeenCalledWith({ screen: 'LoginModal' });
 });
 
 test('other sites are left to the browser', () => {
@@ -113,7 +122,7 @@ test('links that come too early wait for the app, the last one wins', async () =
   dispatch(setAppStatus('READY'));
   await RootNavigation.initialDeeplinkingRedirect();
   expect(getState().app.initialDeeplinkingUrl).toBeNull();
-  expect(navigate).toHaveBeenCalledWith(casino.screen, casino.params);
+  expect(navigate).toHaveBeenCalledWith(casino);
 
   open('zevlora://login');
   expect(listener.mock.calls).toEqual([['zevlora://login']]);

@@ -1,8 +1,8 @@
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { LinearTransition } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useGetPendingWithdrawals } from '#/api/platform-layer/use-account';
-import { selectIsLoggedIn } from '#/core/localisation/selectors';
+import { useGetPendingWithdrawals } from '#/api/platform-layer/use-withdrawals';
+import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { useLazyGetBalanceQuery } from '#/core/requests/core-endpoints';
 import { useAppSelector } from '#/core/store/hooks';
 import { useTranslations } from '#/core/translation/use-translations';

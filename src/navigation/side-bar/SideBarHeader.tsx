@@ -23,7 +23,8 @@ import { Text } from '#/ui/theme/Text';
 
 const GRADIENT_COLORS = [AppColors.black, AppColors.black] as const;
 
-const openAccount = (screen: string) => RootNavigation.navigate('AccountStack', { screen });
+const openAccount = (screen: 'AccountMenuModal' | 'BonusesModal' | 'KYCVerificationModal') =>
+  RootNavigation.navigate('AccountStack', { screen });
 
 export const SideBarHeader = () => (
   <LinearGradient colors={GRADIENT_COLORS}>

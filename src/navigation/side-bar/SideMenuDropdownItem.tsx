@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EXTERNAL_NAVIGATION_ITEMS } from '#/constants/markets';
 import { drawerController } from '#/core/navigation/drawer-controller';
-import { useFooterLinkOnPressHandler } from '#/core/navigation/footer-links';
+import { followLink } from '#/core/navigation/follow-link';
 import type { SideMenuItem } from '#/core/remote-config/app-config';
 import { selectSideMenuConfig } from '#/core/remote-config/selectors';
 import { useAppSelector } from '#/core/store/hooks';
@@ -20,7 +20,6 @@ const DRAWER_CLOSING_TIME = 300;
 /** The operator's own links, folded away under one row. */
 export function SideMenuDropdownItem() {
   const [isExpanded, setIsExpanded] = useState(false);
-  const [followLink] = useFooterLinkOnPressHandler();
   const dropdown = useAppSelector(selectSideMenuConfig)?.mobile?.middle?.items?.find(
     ({ key }) => key === EXTERNAL_NAVIGATION_ITEMS.HELP_DROPDOWN,
   );

@@ -2,7 +2,8 @@ import { StyleSheet } from 'react-native';
 import { NAVIGATION_ITEMS } from '#/constants/markets';
 import { CASHIER_MODE } from '#/constants/payments';
 import { lookup } from '#/constants/table';
-import { selectAppLang, selectIsLoggedIn } from '#/core/localisation/selectors';
+import { selectIsLoggedIn } from '#/core/auth/selectors';
+import { selectAppLang } from '#/core/localisation/selectors';
 import {
   selectIsCrashMenuItemVisible,
   selectMultiLanguageSupport,

@@ -2,7 +2,7 @@ import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@reac
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFeatureFlags } from '#/core/app-slice/feature-flags';
-import { selectIsLoggedIn } from '#/core/localisation/selectors';
+import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { useAppSelector } from '#/core/store/hooks';
 import { withUnmountOnNavigateAwayLayout } from '#/ui/navigation/layouts';
 import { AppColors, alpha } from '#/ui/theme/colors';

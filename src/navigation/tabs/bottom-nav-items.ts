@@ -1,7 +1,7 @@
 import { NAVIGATION_ITEMS } from '#/constants/markets';
 import { lookup } from '#/constants/table';
 import { selectMobileAppConfig } from '#/core/app-slice/selectors';
-import { selectIsLoggedIn } from '#/core/localisation/selectors';
+import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { selectStaticRegionMobileNavConfig } from '#/core/remote-config/selectors';
 import type { BottomNavEntry } from '#/core/remote-config/types';
 import { useAppSelector } from '#/core/store/hooks';

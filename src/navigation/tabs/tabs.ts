@@ -2,19 +2,34 @@ import type { ReactNode } from 'react';
 import { NAVIGATION_ITEMS } from '#/constants/markets';
 import { CASHIER_MODE } from '#/constants/payments';
 import { ELEMENT_ID } from '#/constants/tracking';
+import type { TranslationKey } from '#/constants/translation-keys';
 import { drawerController } from '#/core/navigation/drawer-controller';
 import { RootNavigation } from '#/core/navigation/root-navigation';
+import type { TabRoutes } from '#/core/navigation/routes';
 import { HomeScreen } from '#/features/home/HomeScreen';
 import { CasinoScreen, CrashGamesScreen, LiveCasinoScreen } from '#/features/lobby/lobby-screens';
 import { withBaseLayout } from '#/ui/navigation/layouts';
 import { lazyScreen } from '#/ui/navigation/lazy-screen';
 import { VoidComponent } from '../VoidComponent';
 
+declare global {
+  namespace ReactNavigation {
+    interface TabRoutes {
+      HomeTab: undefined;
+      /** These open something above the tabs and are never shown themselves. */
+      LoginTab: undefined;
+      SignupTab: undefined;
+      DepositTab: undefined;
+      SearchTab: undefined;
+      SideBarTab: undefined;
+    }
+  }
+}
+
 export interface Tab {
-  name: string;
+  name: keyof TabRoutes;
   component: (props: never) => ReactNode;
-  /** A translation key. */
-  title: string;
+  title: TranslationKey;
   iconName: string;
   /** The login state in which the tab exists; in both without it. */
   gate?: 'in' | 'out';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { selectUserProfile } from '#/core/localisation/selectors';
+import { selectUserProfile } from '#/core/player/selectors';
 import { useSignalValue } from '#/core/signals';
 import { useAppSelector } from '#/core/store/hooks';
 import { appsFlyerController, getLastKnownPlayerId } from './controller';

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useFeatureFlags } from '#/core/app-slice/feature-flags';
 import { selectAppReady } from '#/core/app-slice/selectors';
 import { BuildEnv } from '#/core/config/build-env';
-import { selectUserProfile } from '#/core/localisation/selectors';
+import { selectUserProfile } from '#/core/player/selectors';
 import { useSignalValue } from '#/core/signals';
 import { ClientId } from '#/core/storage/client-id';
 import { useAppSelector } from '#/core/store/hooks';

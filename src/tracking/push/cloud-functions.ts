@@ -1,6 +1,6 @@
 import { BuildEnv } from '#/core/config/build-env';
-import { selectUserProfile } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
+import { selectUserProfile } from '#/core/player/selectors';
 import { getState } from '#/core/store/store';
 import { firebase } from '#/platform/firebase';
 import { firebaseController } from '../firebase/controller';

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useFeatureFlags } from '#/core/app-slice/feature-flags';
 import { selectAppReady } from '#/core/app-slice/selectors';
 import { EventBusEvents, eventBus } from '#/core/events/event-bus';
-import { selectUserProfile } from '#/core/localisation/selectors';
+import { selectUserProfile } from '#/core/player/selectors';
 import { useSignalValue } from '#/core/signals';
 import { useAppSelector } from '#/core/store/hooks';
 import { firebaseContext } from '../firebase/context';

@@ -17,7 +17,7 @@ export const UnavailablePage = ({ route }: { route: { name: string } }) => (
           <Button
             type="clear"
             title={translate('generic.loginIfYouHaveAnAccount')}
-            onPress={() => RootNavigation.replace('LoginModal')}
+            onPress={() => RootNavigation.replace({ screen: 'LoginModal' })}
           />
         )
       }

@@ -11,7 +11,7 @@ import { RenderHTML } from './RenderHTML';
 const show = (element: React.ReactElement) => render(<Provider store={getStore()}>{element}</Provider>);
 
 const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
-const navigate = jest.spyOn(RootNavigation, 'navigate').mockImplementation(() => {});
+const navigate = jest.spyOn(RootNavigation, 'open').mockImplementation(() => {});
 beforeEach(() => jest.clearAllMocks());
 
 provideService('links', {
@@ -30,7 +30,7 @@ test('a link leads into the app, out of it, or to what it opened by itself', () 
 
   for (const name of ['Lobby', 'Chat', 'Help', 'Trap']) fireEvent.click(screen.getByRole('link', { name }));
 
-  expect(navigate.mock.calls).toEqual([['TabStack', { screen: 'HomeTab' }]]);
+  expect(navigate.mock.calls).toEqual([[{ screen: 'TabStack', params: { screen: 'HomeTab' } }]]);
   expect(openURL).toHaveBeenCalledTimes(1);
   expect(order.slice(2, 4)).toEqual(['press https://help.example', 'open https://help.example']);
 });

@@ -1,5 +1,7 @@
 import { Fragment, type ReactNode, useEffect, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { followLink } from '#/core/navigation/follow-link';
+import type { NavigationTarget } from '#/core/navigation/routes';
 import { deepMerge } from '#/core/utils/objects';
 import { removeEmptyTagsFromString } from '#/core/utils/strings';
 import { Touchable } from '#/ui/buttons/Touchable';
@@ -7,11 +9,12 @@ import { ImgIx } from '#/ui/images/ImgIx';
 import { scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 import { useReplaceContentVariables } from './content-variables';
-import { followLink } from './follow-link';
 import { htmlBaseStyle, tagsStyles as standardTagsStyles, type TagsStyles } from './html-styles';
 import { extractDimensions } from './image-size';
 import { Link } from './Link';
 import { type HtmlElement, type HtmlNode, isElement, parseHtml } from './parse-html';
+
+const HOME: NavigationTarget = { screen: 'TabStack', params: { screen: 'HomeTab' } };
 
 const BLOCKS_IN_A_FRAME = 20;
 
@@ -53,7 +56,7 @@ export function RenderHTML({
   const base = splitStyle(deepMerge(htmlBaseStyle, baseStyle));
   const followHere: LinkHandler = (event, link) => {
     onInternalLinkPress?.(event, link);
-    followLink(link);
+    followLink(link, { fallback: HOME });
   };
   const look = {
     tags: deepMerge(standardTagsStyles, tagsStyles),

@@ -1,12 +1,12 @@
 import { OSTRIX_LAYER_CONTENT_VARIABLES } from '#/constants/app';
 import { useFeatureFlags } from '#/core/app-slice/feature-flags';
-import { translate } from '#/core/translation/i18n';
+import { translateServed } from '#/core/translation/i18n';
 
 const unchanged = (text: string) => text;
 
 const replaceAll = (text: string) =>
   Object.entries(OSTRIX_LAYER_CONTENT_VARIABLES).reduce(
-    (rest, [placeholder, key]) => rest.replaceAll(placeholder, () => translate(key)),
+    (rest, [placeholder, key]) => rest.replaceAll(placeholder, () => translateServed(key)),
     text,
   );
 

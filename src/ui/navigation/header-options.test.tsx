@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { CommonActions, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { navigationRef, RootNavigation } from '#/core/navigation/root-navigation';
@@ -10,9 +10,9 @@ const Page = () => null;
 
 const AccountStack = () => (
   <Account.Navigator screenOptions={getDefaultNavigationProps}>
-    <Account.Screen name="Menu" component={Page} />
-    <Account.Screen name="Profile" component={Page} />
-    <Account.Screen name="Address" component={Page} />
+    <Account.Screen name="AccountMenuModal" component={Page} />
+    <Account.Screen name="ProfileModal" component={Page} />
+    <Account.Screen name="PasswordModal" component={Page} />
   </Account.Navigator>
 );
 
@@ -32,16 +32,16 @@ test('in a nested stack "back" goes one step, "close" leaves it from every scree
       </Main.Navigator>
     </NavigationContainer>,
   );
-  act(() => RootNavigation.navigate('AccountStack', { screen: 'Menu' }));
+  act(() => RootNavigation.navigate('AccountStack', { screen: 'AccountMenuModal' }));
   expect(screen.queryByTestId('Header-close-button')).toBeNull();
 
   const closeSideEffect = jest.fn();
-  act(() => RootNavigation.navigate('Profile'));
-  act(() => RootNavigation.navigate('Address', { closeSideEffect }));
+  act(() => RootNavigation.navigate('AccountStack', { screen: 'ProfileModal' }));
+  act(() => navigationRef.dispatch(CommonActions.navigate('PasswordModal', { closeSideEffect })));
   await press('Header-back-button');
-  expect(current()).toBe('Profile');
+  expect(current()).toBe('ProfileModal');
 
-  act(() => RootNavigation.navigate('Address', { closeSideEffect }));
+  act(() => navigationRef.dispatch(CommonActions.navigate('PasswordModal', { closeSideEffect })));
   await press('Header-close-button');
   expect(current()).toBe('TabStack');
   expect(closeSideEffect).toHaveBeenCalledTimes(1);

@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { NavigationContainer } from '@react-navigation/native';
+import { CommonActions, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react';
 import { useEffect } from 'react';
@@ -27,7 +27,7 @@ const TabStack = () => (
     <Tabs.Screen name="GameScreen" component={Game} />
   </Tabs.Navigator>
 );
-const go = (name: string, params?: object) => act(async () => RootNavigation.navigate(name, params));
+const go = (name: string) => act(async () => navigationRef.dispatch(CommonActions.navigate(name)));
 
 test('a game runs on under a modal and ends when the player goes to another tab; the casino stays', async () => {
   render(

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
-import { translate } from '#/core/translation/i18n';
+import { translateServed } from '#/core/translation/i18n';
 import { Touchable, type TouchableProps } from '#/ui/buttons/Touchable';
 import { AppColors, alpha } from '#/ui/theme/colors';
 import { DEFAULT_BORDER_RADIUS, scale } from '#/ui/theme/sizes';
@@ -11,7 +11,7 @@ export const TabTypes = { Default: 'default', Stretched: 'stretched' } as const;
 type Variant = (typeof TabTypes)[keyof typeof TabTypes];
 
 interface Props {
-  /** Each title is a translation key. */
+  /** Each title is a translation key, which may be the operator's. */
   tabs: readonly { title: string }[];
   activeTab: number;
   onChange: (index: number) => void;
@@ -34,7 +34,7 @@ export const Tabs = ({ tabs, activeTab, onChange, variant, style }: Props) => (
       <Tab
         key={title}
         testID={`SearchScreen-tab-${index}`}
-        title={translate(title)}
+        title={translateServed(title)}
         active={index === activeTab}
         variant={variant}
         onPress={() => onChange(index)}

@@ -1,11 +1,11 @@
 import { getTotalBonus } from '#/api/player/balance';
 import { PAYMENT_TRANSACTION_TYPES } from '#/constants/payments';
+import { selectUserInfo } from '#/core/auth/selectors';
 import { AppError } from '#/core/errors/app-error';
 import { EventBusEvents, eventBus } from '#/core/events/event-bus';
 import { AppEventsList, eventManager } from '#/core/events/event-manager';
 import { showBonusMoneyUsedNotificationSignal } from '#/core/events/signals';
 import type { WebsocketMessage } from '#/core/events/websocket-message';
-import { selectUserInfo } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
 import { ostrixlayerApi, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
 import { coreBackOfficeApi } from '#/core/requests/core-endpoints';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { selectIsLoggedIn, selectUserInfo } from '#/core/localisation/selectors';
+import { selectIsLoggedIn, selectUserInfo } from '#/core/auth/selectors';
 import { selectStaticConfig } from '#/core/remote-config/selectors';
 import { useAppSelector } from '#/core/store/hooks';
 import { handleBalanceUpdate, handleBonusUpdate, handleSessionTermination } from './handlers';

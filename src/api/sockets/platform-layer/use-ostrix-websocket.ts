@@ -1,14 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { useDashboardNotificationsAvailability } from '#/api/platform-layer/use-dashboard-notifications-availability';
 import { lookup } from '#/constants/table';
+import { selectAccessToken, selectIsLoggedIn, selectUserInfo } from '#/core/auth/selectors';
 import { AppError } from '#/core/errors/app-error';
-import {
-  selectAccessToken,
-  selectAppLang,
-  selectIsLoggedIn,
-  selectLegislation,
-  selectUserInfo,
-} from '#/core/localisation/selectors';
+import { selectAppLang, selectLegislation } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
 import { selectMiddlewareConfig, selectStaticConfig } from '#/core/remote-config/selectors';
 import { ostrixlayerApi } from '#/core/requests/caches';

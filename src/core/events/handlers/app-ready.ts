@@ -1,7 +1,7 @@
 import { selectInitialDeeplinkingUrl, selectInitialRedirect } from '#/core/app-slice/selectors';
 import { AppError } from '#/core/errors/app-error';
-import { selectUserProfile } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
+import { selectUserProfile } from '#/core/player/selectors';
 import { service } from '#/core/services';
 import { MMKVKeys, MMKVStorage } from '#/core/storage/stores';
 import { getState } from '#/core/store/store';

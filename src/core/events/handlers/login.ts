@@ -1,7 +1,8 @@
 import { USER_TAGS } from '#/constants/bonuses';
+import { selectIsLoggedIn } from '#/core/auth/selectors';
 import type { AuthData } from '#/core/auth/types';
-import { selectIsLoggedIn, selectUserProfile } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
+import { selectUserProfile } from '#/core/player/selectors';
 import { coreBackOfficeApi } from '#/core/requests/core-endpoints';
 import { service } from '#/core/services';
 import { getState, getStore } from '#/core/store/store';

@@ -12,7 +12,9 @@ import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
 export function SettingsMenuScreen() {
   const navigation = useNavigation();
   const isMfaEnabled = useAppSelector(selectIsMfaEnabled);
-  const entries = [{ title: 'multiFactorAuth.heading', modal: 'MFAMainModal', isShown: isMfaEnabled }];
+  const entries = [
+    { title: 'multiFactorAuth.heading', modal: 'MFAMainModal', isShown: isMfaEnabled },
+  ] as const;
 
   return (
     <ModalLayout testID="SettingsMenuScreen-root">

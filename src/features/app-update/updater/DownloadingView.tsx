@@ -54,7 +54,7 @@ export function DownloadingView({ progress = 0 }: { progress?: number }) {
   );
 }
 
-function getMessage(progress: number): string | undefined {
+function getMessage(progress: number) {
   if (progress === 0) return undefined;
   return progress === 100 ? 'mobile.updateBeingInstalled' : 'mobile.updateDownloading';
 }

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { FieldError } from '#/core/forms/validate';
+import { errorText } from '#/core/forms/error-text';
 import { translate } from '#/core/translation/i18n';
 import { Button } from '#/ui/buttons/Button';
 import { FormInput, type FormInputProps } from '#/ui/inputs/FormInput';
@@ -38,7 +38,7 @@ export function LoginForm({
         label={translate('labels.email')}
         value={formData.email}
         error={Boolean(errors.email)}
-        helperText={textOf(errors.email)}
+        helperText={errorText(errors.email)}
         autoComplete="username"
         textContentType="username"
         keyboardType="email-address"
@@ -58,7 +58,7 @@ export function LoginForm({
         label={translate('labels.password')}
         value={formData.password}
         error={Boolean(errors.password)}
-        helperText={textOf(errors.password)}
+        helperText={errorText(errors.password)}
         autoComplete="current-password"
         textContentType="password"
         autoCapitalize="none"
@@ -77,7 +77,7 @@ export function LoginForm({
             titleStyle={styles.fitToPlayTitle}
             containerStyle={styles.fitToPlayRow}
             value={fitToPlayStatus}
-            helperText={textOf(errors.fitToPlay)}
+            helperText={errorText(errors.fitToPlay)}
             onChange={handleFitToPlayChange}
           />
         </View>
@@ -122,8 +122,6 @@ export function LoginForm({
     </View>
   );
 }
-
-const textOf = (error: FieldError) => (typeof error === 'string' ? translate(error) : '');
 
 const INPUT_COLOR = AppColors.textSecondary;
 

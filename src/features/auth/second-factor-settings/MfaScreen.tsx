@@ -1,14 +1,11 @@
-import { ScrollView } from 'react-native';
 import { useDisableMultiFactorAuthMutation } from '#/api/platform-layer/sessions';
-import { useOstrixProfileData } from '#/api/platform-layer/use-account';
+import { useOstrixProfileData } from '#/api/platform-layer/use-player-data';
 import { MULTI_FACTOR_AUTH_TYPES, type MultiFactorAuthType } from '#/constants/app';
 import { useNavigation } from '#/core/navigation/use-navigation';
 import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
+import { FormScreen } from '#/ui/forms/FormScreen';
 import { FormSwitch } from '#/ui/inputs/FormSwitch';
-import { ModalLayout } from '#/ui/modals/ModalLayout';
-import { Text } from '#/ui/theme/Text';
-import { screenStyles } from '../screen-styles';
 
 const { APP, OTP } = MULTI_FACTOR_AUTH_TYPES;
 
@@ -43,30 +40,27 @@ export function MfaScreen() {
   };
 
   return (
-    <ModalLayout testID="MfaScreen-root">
-      <ScrollView contentContainerStyle={screenStyles.content}>
-        <Text style={screenStyles.text}>{translate('multiFactorAuth.description')}</Text>
-        {MULTI_FACTOR_OPTIONS.map(({ id, title, label, type, screen }) => {
-          const isOn = type === authenticatorType;
-          return (
-            <FormSwitch
-              key={id}
-              testID={`MfaScreen-${id}-switch`}
-              title={translate(title)}
-              description={translate(label)}
-              value={isOn}
-              loading={isOn && isLoading}
-              // While nothing is known the switch would look off and start a new set-up.
-              disabled={!profile}
-              onChange={() =>
-                isOn && enableTwoFactorAuthentication
-                  ? switchOff(type)
-                  : navigation.navigate('AccountStack', { screen })
-              }
-            />
-          );
-        })}
-      </ScrollView>
-    </ModalLayout>
+    <FormScreen testID="MfaScreen-root" intro={translate('multiFactorAuth.description')}>
+      {MULTI_FACTOR_OPTIONS.map(({ id, title, label, type, screen }) => {
+        const isOn = type === authenticatorType;
+        return (
+          <FormSwitch
+            key={id}
+            testID={`MfaScreen-${id}-switch`}
+            title={translate(title)}
+            description={translate(label)}
+            value={isOn}
+            loading={isOn && isLoading}
+            // While nothing is known the switch would look off and start a new set-up.
+            disabled={!profile}
+            onChange={() =>
+              isOn && enableTwoFactorAuthentication
+                ? switchOff(type)
+                : navigation.navigate('AccountStack', { screen })
+            }
+          />
+        );
+      })}
+    </FormScreen>
   );
 }

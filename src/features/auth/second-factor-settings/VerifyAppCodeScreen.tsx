@@ -1,27 +1,26 @@
 import { useEffect } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { useEnableMultiFactorAuthMutation } from '#/api/platform-layer/sessions';
 import { MULTI_FACTOR_AUTH_TYPES } from '#/constants/app';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
-import { translate } from '#/core/translation/i18n';
+import { translate, translateServed } from '#/core/translation/i18n';
 import { BrandIcon } from '#/icons/BrandIcon';
 import { copyText } from '#/platform/clipboard';
+import { FormScreen } from '#/ui/forms/FormScreen';
+import { formStyles } from '#/ui/forms/form-styles';
 import { ControlledTooltip } from '#/ui/inputs/ControlledTooltip';
 import { Loader } from '#/ui/loader/Loader';
-import { ModalLayout } from '#/ui/modals/ModalLayout';
 import { AppColors } from '#/ui/theme/colors';
 import { DEFAULT_BORDER_RADIUS, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
-import { screenStyles } from '../screen-styles';
 import { VerifyCodeForm } from '../second-factor/VerifyCodeForm';
 
 const APP_MFA_STEPS = [
   'multiFactorAuth.appAuthPageStepOne',
   'multiFactorAuth.appAuthPageStepTwo',
   'multiFactorAuth.appAuthPageStepThree',
-];
+] as const;
 
 const TOOLTIP_TIMEOUT_DURATION = 2000;
 
@@ -37,24 +36,18 @@ export function VerifyAppCodeScreen() {
   if (isUninitialized || isLoading) return <Loader />;
   const { secret, qr } = data?.data ?? {};
   return (
-    <ModalLayout testID="VerifyAppCodeScreen-root">
-      <KeyboardAwareScrollView
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={screenStyles.content}
-      >
-        <Text style={screenStyles.text}>{translate('multiFactorAuth.appAuthPageHeading')}</Text>
-        <View>
-          {APP_MFA_STEPS.map((step, index) => (
-            <Text key={step} style={screenStyles.smallText}>
-              {index + 1}. {translate(step)}
-            </Text>
-          ))}
-        </View>
-        {secret ? <Secret secret={secret} /> : null}
-        {qr ? <Image source={{ uri: qr }} style={styles.qr} /> : null}
-        <VerifyCodeForm buttonTitle={translate('labels.connect')} />
-      </KeyboardAwareScrollView>
-    </ModalLayout>
+    <FormScreen testID="VerifyAppCodeScreen-root" intro={translate('multiFactorAuth.appAuthPageHeading')}>
+      <View>
+        {APP_MFA_STEPS.map((step, index) => (
+          <Text key={step} style={formStyles.smallText}>
+            {index + 1}. {translate(step)}
+          </Text>
+        ))}
+      </View>
+      {secret ? <Secret secret={secret} /> : null}
+      {qr ? <Image source={{ uri: qr }} style={styles.qr} /> : null}
+      <VerifyCodeForm buttonTitle={translate('labels.connect')} />
+    </FormScreen>
   );
 }
 
@@ -66,7 +59,7 @@ const Secret = ({ secret }: { secret: string }) => (
       </Text>
     </ScrollView>
     <ControlledTooltip
-      accessibilityLabel={translate('labels.copy', 'Copy')}
+      accessibilityLabel={translateServed('labels.copy', 'Copy')}
       timeout={TOOLTIP_TIMEOUT_DURATION}
       width={scale(120)}
       height={scale(45)}

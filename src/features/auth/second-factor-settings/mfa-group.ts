@@ -1,30 +1,27 @@
+import type { AccountRoutes } from '#/core/navigation/routes';
 import { lazyScreen } from '#/ui/navigation/lazy-screen';
+import type { StackScreens } from '#/ui/navigation/ScreenStack';
 
-/** The screens that the account stack declares for the second factor; titles are translation keys. */
-export const accountStackSettingsMFAGroup = [
-  {
-    name: 'MFAMainModal',
+/** The screens that the account stack declares for the second factor. */
+export const accountStackSettingsMFAGroup = {
+  MFAMainModal: {
     title: 'settings.authenticationTitle',
-    component: lazyScreen(async () => (await import('./MfaScreen')).MfaScreen),
+    screen: lazyScreen(async () => (await import('./MfaScreen')).MfaScreen),
   },
-  {
-    name: 'OtpAuthFormModal',
+  OtpAuthFormModal: {
     title: 'account.settingsOtpAuthMenu',
-    component: lazyScreen(async () => (await import('./OtpAuthFormScreen')).OtpAuthFormScreen),
+    screen: lazyScreen(async () => (await import('./OtpAuthFormScreen')).OtpAuthFormScreen),
   },
-  {
-    name: 'VerifyOtpCodeModal',
+  VerifyOtpCodeModal: {
     title: 'multiFactorAuth.otpAuthTitle',
-    component: lazyScreen(async () => (await import('./VerifyOtpCodeScreen')).VerifyOtpCodeScreen),
+    screen: lazyScreen(async () => (await import('./VerifyOtpCodeScreen')).VerifyOtpCodeScreen),
   },
-  {
-    name: 'OtpAuthErrorModal',
+  OtpAuthErrorModal: {
     title: 'account.settingsOtpAuthMenu',
-    component: lazyScreen(async () => (await import('./OtpAuthErrorScreen')).OtpAuthErrorScreen),
+    screen: lazyScreen(async () => (await import('./OtpAuthErrorScreen')).OtpAuthErrorScreen),
   },
-  {
-    name: 'VerifyAppCodeModal',
+  VerifyAppCodeModal: {
     title: 'account.settingsAppAuthMenu',
-    component: lazyScreen(async () => (await import('./VerifyAppCodeScreen')).VerifyAppCodeScreen),
+    screen: lazyScreen(async () => (await import('./VerifyAppCodeScreen')).VerifyAppCodeScreen),
   },
-];
+} satisfies Partial<StackScreens<AccountRoutes>>;

@@ -1,9 +1,8 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCompleteMultiFactorAuthMutation } from '#/api/platform-layer/sessions';
 import { AppError } from '#/core/errors/app-error';
-import { object, string } from '#/core/forms/schema';
-import { type FieldError, validate } from '#/core/forms/validate';
+import { string } from '#/core/forms/schema';
+import { useForm } from '#/core/forms/use-form';
 import { getLogger } from '#/core/logger/logger';
 import { afterNavigation } from '#/core/navigation/root-navigation';
 import { useNavigation } from '#/core/navigation/use-navigation';
@@ -11,6 +10,7 @@ import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
 import { dismissKeyboard } from '#/core/utils/timing';
 import { Button } from '#/ui/buttons/Button';
+import { formStyles } from '#/ui/forms/form-styles';
 import { FormInput } from '#/ui/inputs/FormInput';
 import { scale } from '#/ui/theme/sizes';
 import { userInstance } from '../user';
@@ -18,13 +18,17 @@ import { userInstance } from '../user';
 const CODE_LENGTH = 6;
 const WRONG_LENGTH = 'errors.verificationCodeLength';
 
-const MfaAppAuthSchema = object({
-  appVerificationCode: string()
-    .required('errors.required')
-    .matches(/^[0-9]+$/, 'errors.numberRequired')
-    .min(CODE_LENGTH, WRONG_LENGTH)
-    .max(CODE_LENGTH, WRONG_LENGTH),
-});
+const FIELDS = {
+  appVerificationCode: {
+    default: '',
+    filterValue: (text: string) => text.replace(/\D/g, ''),
+    validationSchema: string()
+      .required('errors.required')
+      .matches(/^[0-9]+$/, 'errors.numberRequired')
+      .min(CODE_LENGTH, WRONG_LENGTH)
+      .max(CODE_LENGTH, WRONG_LENGTH),
+  },
+};
 
 interface Props {
   buttonTitle: string;
@@ -42,31 +46,25 @@ export function VerifyCodeForm({
   accessToken,
 }: Props) {
   const navigation = useNavigation();
-  const [completeMultiFactorAuth, { isLoading }] = useCompleteMultiFactorAuthMutation();
-  const [code, setCode] = useState('');
-  const [error, setError] = useState<FieldError>();
-  const [isSubmitting, setIsSubmitting] = useState(false);
+  const [completeMultiFactorAuth] = useCompleteMultiFactorAuthMutation();
+  const { values, field, setError, isComplete, isSubmitting, submit } = useForm(FIELDS);
+  const code = String(values.appVerificationCode);
 
   const leave = () => navigation.navigate('AccountStack', { screen: 'SettingsMenuModal', pop: true });
 
   const finishLogin = async (token: string) => {
-    setIsSubmitting(true);
     const refusal = await userInstance().loginByMFA(code, token);
-    setError(refusal);
-    setIsSubmitting(false);
+    if (refusal) setError('appVerificationCode', refusal);
   };
 
   const finishSetUp = async () => {
     const { error: refusal } = await completeMultiFactorAuth({ token: code });
-    if (refusal) return setError('errors.otpMfaInvalid');
+    if (refusal) return setError('appVerificationCode', 'errors.otpMfaInvalid');
     await afterNavigation(leave);
     Toast.success({ title: translate('snackbar.success') });
   };
 
-  const submit = async () => {
-    const { appVerificationCode: found } = validate(MfaAppAuthSchema, { appVerificationCode: code });
-    setError(found);
-    if (found) return;
+  const send = async () => {
     await dismissKeyboard();
     try {
       await (isOnLoginAuthCode && accessToken ? finishLogin(accessToken) : finishSetUp());
@@ -78,21 +76,15 @@ export function VerifyCodeForm({
   return (
     <View style={styles.form}>
       <FormInput
+        {...field('appVerificationCode')}
         testID="VerifyCodeForm-code-input"
         placeholder={translate('labels.verificationCode')}
-        value={code}
-        error={Boolean(error)}
-        helperText={typeof error === 'string' ? translate(error) : ''}
         keyboardType="number-pad"
         autoComplete="one-time-code"
         textContentType="oneTimeCode"
         maxLength={CODE_LENGTH}
-        onChangeText={(text) => {
-          setError(undefined);
-          if (!Number.isNaN(Number(text))) setCode(text);
-        }}
         style={code ? styles.code : styles.noCode}
-        containerStyle={styles.field}
+        containerStyle={formStyles.field}
       />
       <Button
         testID="VerifyCodeForm-submit-btn"
@@ -100,9 +92,9 @@ export function VerifyCodeForm({
         bold
         color="accent"
         size="lg"
-        loading={isLoading || isSubmitting}
-        disabled={Boolean(error) || !code}
-        onPress={submit}
+        loading={isSubmitting}
+        disabled={!isComplete || !code}
+        onPress={() => submit(send)}
       />
       {!isCancelHidden && <Button type="clear" title={translate('labels.cancel')} onPress={leave} />}
     </View>
@@ -111,7 +103,6 @@ export function VerifyCodeForm({
 
 const styles = StyleSheet.create({
   form: { gap: scale(8) },
-  field: { flex: 0 },
   noCode: { textAlign: 'center' },
   code: { fontSize: scale(20), letterSpacing: scale(4), textAlign: 'center' },
 });

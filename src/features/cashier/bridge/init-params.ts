@@ -2,14 +2,10 @@ import type { Bonus } from '#/api/platform-layer/bonus';
 import { CURRENCY_POSITION, type CurrencyPosition, LANGUAGES_CODES, LAYOUT } from '#/constants/markets';
 import { CASHIER_MODE, type CashierMode } from '#/constants/payments';
 import { lookup } from '#/constants/table';
+import { selectAccessToken, selectRefreshToken } from '#/core/auth/selectors';
 import { BuildEnv } from '#/core/config/build-env';
-import {
-  selectAccessToken,
-  selectAppLang,
-  selectLegislation,
-  selectRefreshToken,
-  selectUserProfile,
-} from '#/core/localisation/selectors';
+import { selectAppLang, selectLegislation } from '#/core/localisation/selectors';
+import { selectUserProfile } from '#/core/player/selectors';
 import {
   selectPiqConfig,
   selectPiqMerchantId,

@@ -14,7 +14,7 @@ let leavePayment: (next?: () => void) => void;
 
 function Payment() {
   const { isOpen, leave } = useGuardedLeave({ onLeave, onLeft });
-  leavePayment = (next) => leave(() => closeModal('Payment'), next);
+  leavePayment = (next) => leave(() => closeModal('QuickDepositModal'), next);
   return isOpen ? <Text>page</Text> : null;
 }
 
@@ -31,15 +31,15 @@ beforeEach(async () => {
   render(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
-        {['TabStack', 'Game', 'Bank'].map((name) => (
+        {['TabStack', 'GamesModal', 'CashierUnavailableModal'].map((name) => (
           <Stack.Screen key={name} name={name} component={Empty} />
         ))}
-        <Stack.Screen name="Payment" component={Payment} />
+        <Stack.Screen name="QuickDepositModal" component={Payment} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  act(() => RootNavigation.navigate('Game'));
-  act(() => RootNavigation.navigate('Payment'));
+  act(() => RootNavigation.navigate('GamesModal'));
+  act(() => RootNavigation.navigate('QuickDepositModal'));
 });
 afterEach(() => jest.useRealTimers());
 
@@ -47,19 +47,19 @@ test('an impatient player leaves the payment once, not the game beneath', async 
   act(() => navigationRef.goBack());
   act(() => navigationRef.goBack());
   expect(screen.queryByText('page')).toBeNull();
-  expect(openRoutes()).toEqual(['TabStack', 'Game', 'Payment']);
+  expect(openRoutes()).toEqual(['TabStack', 'GamesModal', 'QuickDepositModal']);
 
   await finishLeaving();
-  expect(openRoutes()).toEqual(['TabStack', 'Game']);
+  expect(openRoutes()).toEqual(['TabStack', 'GamesModal']);
   expect(onLeave).toHaveBeenCalledTimes(1);
   expect(onLeft).toHaveBeenCalledTimes(1);
 });
 
 test('the page takes along what it has opened, and the next screen comes after it', async () => {
-  act(() => RootNavigation.navigate('Bank'));
-  act(() => leavePayment(() => RootNavigation.navigate('Bank')));
+  act(() => RootNavigation.navigate('CashierUnavailableModal'));
+  act(() => leavePayment(() => RootNavigation.navigate('CashierUnavailableModal')));
   await finishLeaving();
-  expect(openRoutes()).toEqual(['TabStack', 'Game', 'Bank']);
+  expect(openRoutes()).toEqual(['TabStack', 'GamesModal', 'CashierUnavailableModal']);
 });
 
 test('a way to another place is followed once the page is gone', async () => {

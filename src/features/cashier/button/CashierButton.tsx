@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, FadeOut, useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import type { CashierMode } from '#/constants/payments';
 import { ACTION_EVENT_TYPE, CASHIER_MODE, CashierButtonVariant } from '#/constants/payments';
 import { lookup } from '#/constants/table';
 import { ELEMENT_ID, ELEMENTS_CATEGORY } from '#/constants/tracking';
@@ -22,7 +23,7 @@ import { CashierButtonView } from './CashierButtonView';
 
 const page = getDepositButtonPage();
 
-const openCashier = (method: string = CASHIER_MODE.DEPOSIT) => {
+const openCashier = (method: CashierMode = CASHIER_MODE.DEPOSIT) => {
   RootNavigation.navigate('CashierRouterModal', { method });
   trackElement(ELEMENTS_CATEGORY.GAME_SCREEN, ELEMENT_ID.DEPOSIT_BUTTON);
 };
@@ -90,14 +91,14 @@ function ButtonPage({ isShown, isCompact, onShown, onFailed }: ButtonPageProps) 
     transform: [{ translateX: withTiming(isShown ? 0 : scale(70), slide) }],
   }));
 
-  const handlers: Record<string, (payload?: { method?: string }) => void> = {
+  const handlers: Record<string, (payload?: { method?: CashierMode }) => void> = {
     [CashierEvents.ZCReady]: onPageReady,
     [CashierButtonEvents.BUTTON_DIMENSIONS_READY]: onShown,
     [ACTION_EVENT_TYPE.OPEN_QUICK_DEPOSIT_CASHIER]: openQuickDeposit,
     [ACTION_EVENT_TYPE.OPEN_FULL_CASHIER]: (payload) => openCashier(payload?.method),
   };
   const onEvent = ({ eventType, payload }: WebViewPostMessage) =>
-    lookup(handlers, eventType)?.(payload as { method?: string } | undefined);
+    lookup(handlers, eventType)?.(payload as { method?: CashierMode } | undefined);
 
   const onFailure = (failure: PageFailure) => {
     if (failure.statusCode) {

@@ -13,6 +13,7 @@ import { useAppState } from '#/core/hooks/use-app-state';
 import { useUserCurrency } from '#/core/hooks/use-currency';
 import { getLogger } from '#/core/logger/logger';
 import { RootNavigation } from '#/core/navigation/root-navigation';
+import type { NavigationTarget } from '#/core/navigation/routes';
 import { useUserProfileQuery } from '#/core/requests/core-endpoints';
 import { service } from '#/core/services';
 import { useAvailableCurrencies } from '#/core/static-config/hooks';
@@ -107,8 +108,7 @@ function CashierPage({
     },
   });
   const close = () => closeModal(isQuickDeposit ? 'QuickDepositModal' : 'OstrixCashierStack');
-  const closeAndOpen = (screen: string, params: object) =>
-    leave(close, () => RootNavigation.navigate(screen, params));
+  const closeAndOpen = (target: NavigationTarget) => leave(close, () => RootNavigation.open(target));
   const closeWithError = () =>
     leave(close, () => Toast.error({ message: translate('OstrixCashier.errorUnexpectedErrorMessage') }));
 
@@ -153,7 +153,8 @@ function CashierPage({
       tracking.dispatchTrackingOstrixCashierOpen({ ...trackedCashier, isFtd, sourceView }, { bonusCode });
     },
     [ACTION_EVENT_TYPE.CLOSE]({ payload }) {
-      if (payload?.changeBonus) closeAndOpen('CashierRouterModal', { offerBonusSelectionModal: true, bonus });
+      if (payload?.changeBonus)
+        closeAndOpen({ screen: 'CashierRouterModal', params: { offerBonusSelectionModal: true, bonus } });
       else leave(close);
     },
     [ACTION_EVENT_TYPE.EMAIL_US](payload) {
@@ -178,9 +179,12 @@ function CashierPage({
     [ACTION_EVENT_TYPE.OPEN_FULL_CASHIER](payload) {
       const fallback = getFallbackMethod(payload.payload);
       if (fallback) tracking.dispatchTrackingOstrixCashierFallbackMethod(payload);
-      closeAndOpen('OstrixCashierStack', {
-        screen: 'OstrixCashierModal',
-        params: { shouldSkipInitialViewJump: true, ...(fallback && { fallbackMethod: fallback }) },
+      closeAndOpen({
+        screen: 'OstrixCashierStack',
+        params: {
+          screen: 'OstrixCashierModal',
+          params: { shouldSkipInitialViewJump: true, ...(fallback && { fallbackMethod: fallback }) },
+        },
       });
     },
     [ACTION_EVENT_TYPE.VIEW_CHANGE]: tracking.dispatchTrackingOstrixCashierViewChange,

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useTotalBalance, useWithdrawableBalance } from '#/api/player/use-balance';
 import { useNetDepositAmount } from '#/api/player/use-cashier';
-import { selectAccessToken } from '#/core/localisation/selectors';
+import { selectAccessToken } from '#/core/auth/selectors';
 import { useAppSelector } from '#/core/store/hooks';
 import { MobileAppCashierEvents, sendPostMessageToExternalWebView } from '../bridge/messages';
 import { cashierWebViewRef } from '../bridge/page-refs';

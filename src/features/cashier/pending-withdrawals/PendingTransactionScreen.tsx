@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 import { useGetPendingCashouts } from '#/api/player/use-cashier';
 import { APP_DATE_TIME_FORMAT } from '#/constants/formats';
@@ -6,12 +6,13 @@ import { useUserCurrencySymbol } from '#/core/hooks/use-currency';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import { service } from '#/core/services';
 import { formatCurrency } from '#/core/translation/currency';
-import { translate } from '#/core/translation/i18n';
+import { translate, translateServed } from '#/core/translation/i18n';
 import { formatDate } from '#/core/utils/dates';
 import { Button } from '#/ui/buttons/Button';
+import { DetailCard } from '#/ui/layout/DetailRows';
 import { ModalLayout } from '#/ui/modals/ModalLayout';
 import { AppColors } from '#/ui/theme/colors';
-import { DEFAULT_BORDER_RADIUS, DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
+import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 import { Stopwatch } from './stopwatch';
 
@@ -21,26 +22,26 @@ export function PendingTransactionScreen() {
   const symbol = useUserCurrencySymbol();
   const { initialAmount, preferredOption, createdTime } = cashout ?? {};
 
-  const rows = {
-    'transaction.amount': initialAmount
-      ? formatCurrency(initialAmount / 100, symbol, { stripInsignificantZeros: true })
-      : '',
-    'transaction.method': preferredOption ? translate(`paymentMethod.${preferredOption}`) : '',
-    'transaction.date': createdTime ? formatDate(createdTime * 1000, APP_DATE_TIME_FORMAT) : '',
-  };
+  const amount = initialAmount
+    ? formatCurrency(initialAmount / 100, symbol, { stripInsignificantZeros: true })
+    : '';
+  const details = [
+    { label: translate('transaction.amount'), value: amount },
+    {
+      label: translate('transaction.method'),
+      value: preferredOption ? translateServed(`paymentMethod.${preferredOption}`) : '',
+    },
+    {
+      label: translate('transaction.date'),
+      value: createdTime ? (formatDate(createdTime * 1000, APP_DATE_TIME_FORMAT) ?? '') : '',
+    },
+  ];
   return (
     <ModalLayout>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <SvgXml xml={Stopwatch} width="100%" height={scale(80)} style={styles.picture} aria-hidden />
         <Text style={styles.message}>{translate('transaction.pendingMessage')}</Text>
-        <View style={styles.details}>
-          {Object.entries(rows).map(([label, value]) => (
-            <View key={label} style={styles.row}>
-              <Text style={styles.text}>{translate(label)}</Text>
-              <Text style={[styles.text, styles.value]}>{value}</Text>
-            </View>
-          ))}
-        </View>
+        <DetailCard details={details} style={styles.details} />
         <Button title={translate('labels.continueToChat')} onPress={() => service('chat')?.openChat()} />
         <Button
           color="secondary"
@@ -62,14 +63,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: AppColors.textPrimary,
   },
-  details: {
-    gap: scale(12),
-    marginVertical: scale(10),
-    padding: scale(16),
-    borderRadius: DEFAULT_BORDER_RADIUS,
-    backgroundColor: AppColors.lightGray,
-  },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: scale(16) },
-  text: { fontSize: scale(13), fontWeight: '500', color: AppColors.textPrimary },
-  value: { flexShrink: 1, textAlign: 'right' },
+  details: { marginVertical: scale(10) },
 });

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useSharedValue, withDelay, withSequence, withTiming } from 'react-native-reanimated';
-import { useCancelPendingWithdrawal } from '#/api/platform-layer/use-account';
+import { useCancelPendingWithdrawal } from '#/api/platform-layer/use-withdrawals';
 import type { PendingWithdrawal } from '#/api/platform-layer/withdrawals';
 import { useUserCurrencySymbol } from '#/core/hooks/use-currency';
 import { useCurrencySymbolByCurrencyCode } from '#/core/static-config/hooks';

@@ -8,7 +8,7 @@ import Animated, {
   SlideOutRight,
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useGetPendingWithdrawals } from '#/api/platform-layer/use-account';
+import { useGetPendingWithdrawals } from '#/api/platform-layer/use-withdrawals';
 import { drawerController } from '#/core/navigation/drawer-controller';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import { translate } from '#/core/translation/i18n';

@@ -23,7 +23,7 @@ export function CashierRouterScreen({ route }: { route: { params?: CashierReques
 
   const isDecided = target !== undefined;
   useEffect(() => {
-    if (target) RootNavigation.replace(target.screen, target.params);
+    if (target) RootNavigation.replace(target);
   }, [isDecided]);
 
   return (

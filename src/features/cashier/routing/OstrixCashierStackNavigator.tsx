@@ -1,24 +1,16 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
-import { translate } from '#/core/translation/i18n';
-import { getDefaultNavigationProps } from '#/ui/navigation/header-options';
+import { ScreenStack, type StackScreens } from '#/ui/navigation/ScreenStack';
 import { BonusSelectionScreen } from '../bonuses/BonusSelectionScreen';
 import { OstrixCashierScreen } from '../operator/OstrixCashierScreen';
+import type { OstrixCashierRoutes } from '../routes';
 
-const Stack = createNativeStackNavigator();
+const SCREENS: StackScreens<OstrixCashierRoutes> = {
+  BonusSelectionModal: { title: 'wallet.modalHeader', screen: BonusSelectionScreen },
+  OstrixCashierModal: {
+    title: 'wallet.modalHeader',
+    screen: OstrixCashierScreen,
+    // The cashier page runs on beneath the pages that it opens.
+    options: { headerShown: false, freezeOnBlur: false },
+  },
+};
 
-export const OstrixCashierStackNavigator = () => (
-  <Stack.Navigator screenOptions={getDefaultNavigationProps}>
-    <Stack.Screen
-      name="BonusSelectionModal"
-      component={BonusSelectionScreen as ComponentType}
-      options={{ title: translate('wallet.modalHeader') }}
-    />
-    {/* The cashier page runs on beneath the pages that it opens. */}
-    <Stack.Screen
-      name="OstrixCashierModal"
-      component={OstrixCashierScreen as ComponentType}
-      options={{ headerShown: false, freezeOnBlur: false }}
-    />
-  </Stack.Navigator>
-);
+export const OstrixCashierStackNavigator = () => <ScreenStack screens={SCREENS} />;

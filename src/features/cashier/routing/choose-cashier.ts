@@ -1,6 +1,6 @@
 import type { Bonus } from '#/api/platform-layer/bonus';
 import type { CashierMode } from '#/constants/payments';
-import type { NavigationTarget } from '#/core/app-slice/types';
+import type { NavigationTarget } from '#/core/navigation/routes';
 
 export interface CashierRequest {
   method?: CashierMode;

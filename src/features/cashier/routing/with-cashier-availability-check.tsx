@@ -14,7 +14,7 @@ export const withCashierAvailabilityCheck = <Props extends object>(Screen: Compo
     const isRefused = isKnown && isCashierDisabled && !isAdmitted;
 
     useEffect(() => {
-      if (isRefused) RootNavigation.replace('CashierUnavailableModal');
+      if (isRefused) RootNavigation.replace({ screen: 'CashierUnavailableModal' });
     }, [isRefused]);
     return isRefused ? null : <Screen {...props} />;
   };

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import Animated, { LinearTransition } from 'react-native-reanimated';
 import { BUTTON_MODES, BUTTON_TYPES } from '#/constants/content';
+import { followLink } from '#/core/navigation/follow-link';
 import { Button } from '#/ui/buttons/Button';
 import { scale } from '#/ui/theme/sizes';
 import { FLEX_POSITIONS_MAP, type FlexPosition } from '../flex-positions';
-import { useFollowLink } from '../use-follow-link';
 
 interface Props {
   name?: string;
@@ -23,7 +23,6 @@ export function StaticContentCTA({
   position = 'left',
   mode,
 }: Props) {
-  const follow = useFollowLink();
   return (
     <Animated.View
       layout={LinearTransition.duration(100)}
@@ -32,7 +31,7 @@ export function StaticContentCTA({
       <Button
         color={type === BUTTON_TYPES.PRIMARY ? 'accent' : 'primary'}
         title={name}
-        onPress={() => follow(link || DEFAULT_LINK)}
+        onPress={() => followLink(link || DEFAULT_LINK)}
         buttonStyle={mode === BUTTON_MODES.FULL && styles.wide}
       />
     </Animated.View>

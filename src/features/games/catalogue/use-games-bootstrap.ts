@@ -1,16 +1,16 @@
 import { useEffect, useState } from 'react';
 import type { GameRecord } from '#/api/platform-layer/games';
+import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { AppError } from '#/core/errors/app-error';
 import {
   selectAppLang,
-  selectIsLoggedIn,
   selectIsUserLocalisationReady,
   selectLegislation,
   selectLocalisationParams,
   selectMarket,
-  selectUserProfile,
 } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
+import { selectUserProfile } from '#/core/player/selectors';
 import { selectCountryByIp, selectCountryByIpRegion } from '#/core/remote-config/selectors';
 import { useAppSelector } from '#/core/store/hooks';
 import { nextTick } from '#/core/utils/timing';

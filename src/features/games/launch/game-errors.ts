@@ -1,6 +1,6 @@
 import { getErrorTranslationKey } from '#/constants/error-translations';
 import type { ApiErrorResult } from '#/core/requests/caches';
-import { translate } from '#/core/translation/i18n';
+import { translate, translateServed } from '#/core/translation/i18n';
 import { getErrorDescriptionContent, mapOstrixErrorMessage } from '#/features/auth/entry';
 
 type Context = Record<string, unknown>;
@@ -55,7 +55,7 @@ export function getGameFetchingErrorMessage({ status, data }: ApiErrorResult): B
 }
 
 function explain({ data }: RefusalBody): string {
-  if (typeof data === 'string') return translate(data);
+  if (typeof data === 'string') return translateServed(data);
   const code = data?.code;
   return typeof code === 'object'
     ? mapOstrixErrorMessage(code)

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { gamesApi } from '#/api/platform-layer/games';
-import { selectAppLang, selectIsLoggedIn, selectLegislation } from '#/core/localisation/selectors';
+import { selectIsLoggedIn } from '#/core/auth/selectors';
+import { selectAppLang, selectLegislation } from '#/core/localisation/selectors';
 import type { ApiErrorResult } from '#/core/requests/caches';
 import { coreBackOfficeApi } from '#/core/requests/core-endpoints';
 import { useAppDispatch, useAppSelector } from '#/core/store/hooks';

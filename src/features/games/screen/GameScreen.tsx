@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { LinearTransition } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { GameRecord } from '#/api/platform-layer/games';
+import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { useAppState } from '#/core/hooks/use-app-state';
-import { selectIsLoggedIn } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import { selectLiveSpinsConfig } from '#/core/remote-config/selectors';
@@ -94,7 +94,7 @@ function Game({ slug, gameId, lobbyName }: { slug: string; gameId?: string; lobb
     if (!way) return true;
     if (way === 'error') setHasFailed(true);
     else if (way === 'back') RootNavigation.goBack();
-    else if (way !== 'nowhere') RootNavigation.navigate(way.to.screen, way.to.params && { ...way.to.params });
+    else if (way !== 'nowhere') RootNavigation.open(way.to);
     return false;
   }
 

@@ -1,5 +1,5 @@
 import { StandardLobbies } from '#/constants/games';
-import type { NavigationTarget } from '#/core/app-slice/types';
+import type { NavigationTarget } from '#/core/navigation/routes';
 import { ROUTING_ARRAY } from '#/core/navigation/web-routes';
 import { service } from '#/core/services';
 
@@ -12,6 +12,6 @@ export function findWayOut(url: string, lobbyUrl: string): WayOut | undefined {
   if (!isLobby || !service('links')?.internalLinkCheck(url)) return undefined;
 
   const route = ROUTING_ARRAY.find(({ web }) => url.endsWith(web));
-  if (route) return route.mobile.screen ? { to: route.mobile } : 'nowhere';
+  if (route) return route.mobile ? { to: route.mobile } : 'nowhere';
   return url.includes('error') ? 'error' : 'back';
 }

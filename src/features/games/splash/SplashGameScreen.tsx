@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useGetSplashGamesLaunchInfo } from '#/api/platform-layer/use-gamification';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
-import { MODAL_ANIMATION_DURATION, RootNavigation } from '#/core/navigation/root-navigation';
+import { RootNavigation } from '#/core/navigation/root-navigation';
 import { selectSplashGameNavigationApiCallTimeout } from '#/core/remote-config/selectors';
 import { service } from '#/core/services';
 import { getState } from '#/core/store/store';
@@ -101,6 +101,5 @@ function leaveFor(url: string): void {
   // Opens an outside link by itself.
   const target = service('links')?.detectActionByLink(url, null);
   RootNavigation.goBack();
-  if (target?.screen)
-    setTimeout(() => RootNavigation.navigate(target.screen, target.params), MODAL_ANIMATION_DURATION);
+  followTarget(target);
 }

@@ -7,24 +7,19 @@ import { AppError } from '#/core/errors/app-error';
 import { selectAppLang, selectLegislation } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
 import { MODAL_ANIMATION_DURATION, ROOT_ROUTE, RootNavigation } from '#/core/navigation/root-navigation';
+import type { NavigationTarget } from '#/core/navigation/routes';
 import { getState, getStore } from '#/core/store/store';
 import { selectGameBySlug } from '../catalogue/selectors';
 
-export interface SplashGameNavigationTarget {
-  /** Null when there is nowhere to go. */
-  screen: string | null;
-  params?: Record<string, unknown>;
-}
-
 /** Where the prize of the running splash game leads, once the platform layer has said so. */
-export const splashGameNavigationSignal = signal<SplashGameNavigationTarget | undefined>(undefined);
+export const splashGameNavigationSignal = signal<NavigationTarget | undefined>(undefined);
 
-const nowhere = (warning: string): SplashGameNavigationTarget => {
+const nowhere = (warning: string): undefined => {
   getLogger().warn(`[SplashGame] ${warning}`);
-  return { screen: null };
 };
 
-export function getSplashGameNavigationTarget(prize: SplashGameNavigation): SplashGameNavigationTarget {
+/** Nothing when there is nowhere to go. */
+export function getSplashGameNavigationTarget(prize: SplashGameNavigation): NavigationTarget | undefined {
   const { bonusType, gameSlug, bonusId } = prize;
   switch (bonusType) {
     case SplashGameBonusTypeEnum.FreeSpins: {
@@ -51,8 +46,8 @@ const findReward = (id: unknown) =>
     .data?.find(({ bonusId }) => String(bonusId) === String(id));
 
 /** Lets the closed modal leave first. */
-export function followTarget({ screen, params }: SplashGameNavigationTarget): void {
-  if (screen) setTimeout(() => RootNavigation.navigate(screen, params), MODAL_ANIMATION_DURATION);
+export function followTarget(target: NavigationTarget | null | undefined): void {
+  if (target) setTimeout(() => RootNavigation.open(target), MODAL_ANIMATION_DURATION);
 }
 
 /** Asks for the way to the prize, because the socket has not brought it. */

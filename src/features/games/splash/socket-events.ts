@@ -34,5 +34,5 @@ export function handleSplashGameStartWSEvent(message: WebsocketMessage): void {
 
 export function handleSplashGameNavigationWSEvent({ payload }: WebsocketMessage): void {
   const target = getSplashGameNavigationTarget((payload ?? {}) as SplashGameNavigation);
-  if (target.screen) splashGameNavigationSignal.value = target;
+  if (target) splashGameNavigationSignal.value = target;
 }

@@ -10,7 +10,7 @@ import { handleSplashGameNavigationWSEvent, handleSplashGameStartWSEvent } from 
 const game = { id: 1, slug: 'book-one', name: 'Book One' };
 const event = (payload: unknown) => ({ payload, eventType: '', timestamp: 0 });
 const warn = jest.spyOn(getLogger(), 'warn').mockImplementation();
-jest.spyOn(RootNavigation, 'navigate').mockImplementation();
+jest.spyOn(RootNavigation, 'open').mockImplementation();
 
 test.each([
   [{ bonusType: 'FREE_SPINS', gameSlug: 'book-one' }, 'TabStack', { screen: 'GameScreen', params: { game } }],
@@ -20,7 +20,7 @@ test.each([
   [{ bonusType: 'CAKE' }, null, undefined],
 ])('the prize %j leads to %s', (prize, screen, params) => {
   setGames([game]);
-  expect(getSplashGameNavigationTarget(prize)).toEqual({ screen, ...(screen && { params }) });
+  expect(getSplashGameNavigationTarget(prize)).toEqual(screen ? { screen, params } : undefined);
 });
 
 test('a prize that leads nowhere leaves the one before', () => {

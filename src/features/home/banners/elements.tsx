@@ -4,9 +4,10 @@ import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { BUTTON_MODES } from '#/constants/content';
 import { ELEMENT_ID, ELEMENTS_CATEGORY } from '#/constants/tracking';
 import { trackElement } from '#/core/events/track-element';
+import { followLink } from '#/core/navigation/follow-link';
 import { useNavigation } from '#/core/navigation/use-navigation';
 import { translate } from '#/core/translation/i18n';
-import { CtaButton, FLEX_POSITIONS_MAP, useFollowLink } from '#/features/content/entry';
+import { CtaButton, FLEX_POSITIONS_MAP } from '#/features/content/entry';
 import { useVideoPlayer, VideoView } from '#/platform/video';
 import { withAnimation } from '#/ui/animations/with-animation';
 import { Touchable } from '#/ui/buttons/Touchable';
@@ -27,14 +28,13 @@ interface Element<Content> {
 }
 
 export function BannersButtonComponent({ content }: Element<ButtonContent>) {
-  const follow = useFollowLink();
   const { name, link = '', mode, position = 'center', type = 'tertiary' } = content;
   if (!name) return null;
 
   const [title, subtitle] = name.split(';');
   const press = () => {
     if (link.includes('register')) trackElement(ELEMENTS_CATEGORY.PROMOTION, ELEMENT_ID.REGISTER_BUTTON);
-    follow(link);
+    followLink(link);
   };
   return (
     <View

@@ -12,7 +12,7 @@ import {
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
-import { selectIsLoggedIn } from '#/core/localisation/selectors';
+import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { useAppSelector } from '#/core/store/hooks';
 import { followChange } from '#/ui/animations/diff-clamp';
 import { CATEGORY_BAR_HEIGHT, getHeaderHeight } from './heights';

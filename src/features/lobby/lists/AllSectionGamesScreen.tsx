@@ -6,7 +6,7 @@ import { useGamesByIds, useLobbyGames } from '../sections/use-catalogue';
 import { useLastPlayedGames } from '../sections/use-last-played-games';
 import { GamesModalList } from './GamesModalList';
 
-interface Section {
+export interface Section {
   lobbyName?: StandardLobby;
   sectionId?: number | string;
   gameIds?: LobbyGameReference[];

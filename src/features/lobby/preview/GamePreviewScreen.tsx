@@ -2,13 +2,13 @@ import { useNavigation as useScreenNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
+import { useWelcomeOffer } from '#/api/platform-layer/use-welcome-offer';
 import { GAME_THMB_SECTION } from '#/constants/games';
 import { setInitialRedirect } from '#/core/app-slice/slice';
-import { selectIsLoggedIn } from '#/core/localisation/selectors';
+import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { useNavigation } from '#/core/navigation/use-navigation';
 import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
 import { translate } from '#/core/translation/i18n';
-import { useWelcomeOffer } from '#/features/home/entry';
 import { Button } from '#/ui/buttons/Button';
 import { ErrorScreen } from '#/ui/errors/ErrorScreen';
 import { stripHtml } from '#/ui/html/strip-html';
@@ -40,7 +40,7 @@ export function GamePreviewScreen({ route }: { route: { params?: Partial<Preview
 
 function GamePreview({ game, lobbyName }: Preview) {
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
-  const { navigate } = useNavigation();
+  const { navigate, open } = useNavigation();
   useRedirectToGame(game, lobbyName);
 
   const { name, isLive } = describeGame(game);
@@ -65,7 +65,7 @@ function GamePreview({ game, lobbyName }: Preview) {
               <Button
                 type="outline"
                 title={translate('generic.playForFun')}
-                onPress={() => navigate(target.screen, target.params)}
+                onPress={() => open(target)}
                 buttonStyle={styles.playForFun}
                 titleStyle={styles.light}
               />

@@ -1,5 +1,5 @@
 import type { LobbySectionConfig } from '#/api/static-files/types';
-import { selectIsLoggedIn } from '#/core/localisation/selectors';
+import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { useAppSelector } from '#/core/store/hooks';
 import { appendEmptyGameTiles } from '#/features/games/entry';
 import {

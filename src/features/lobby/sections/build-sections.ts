@@ -5,7 +5,7 @@ import {
   StandardLobbies,
   type StandardLobby,
 } from '#/constants/games';
-import { translate } from '#/core/translation/i18n';
+import { translateServed } from '#/core/translation/i18n';
 
 export const ALL_GAMES_CATEGORY_ID = 'all';
 export const LAST_PLAYED_GAMES_CATEGORY_ID = LAST_PLAYED_GAMES_CATEGORY;
@@ -71,5 +71,5 @@ export function buildSections({
 
 const withTitle = (section: LobbySectionConfig & { localizedName: string }): LobbySectionConfig => ({
   ...section,
-  localizedName: translate(section.localizedName),
+  localizedName: translateServed(section.localizedName),
 });

@@ -14,6 +14,7 @@ const opened: string[] = [];
 beforeEach(() => {
   opened.length = 0;
   jest.spyOn(RootNavigation, 'navigate').mockImplementation((name) => void opened.push(name));
+  jest.spyOn(RootNavigation, 'open').mockImplementation(({ screen }) => void opened.push(screen));
   jest.spyOn(RootNavigation, 'popToTop').mockImplementation(async () => opened.push('top') > 0);
 });
 

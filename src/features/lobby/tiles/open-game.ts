@@ -1,8 +1,9 @@
 import type { GestureResponderEvent } from 'react-native';
 import type { GameThumbSection } from '#/constants/games';
 import { setInitialRedirect } from '#/core/app-slice/slice';
-import { selectIsLoggedIn } from '#/core/localisation/selectors';
+import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { RootNavigation } from '#/core/navigation/root-navigation';
+import type { NavigationTarget } from '#/core/navigation/routes';
 import { getState, getStore } from '#/core/store/store';
 import { dismissKeyboard } from '#/core/utils/timing';
 import { dispatchTrackingUiInteractionGameThumbClick } from '#/tracking/dispatchers/interactions';
@@ -23,7 +24,7 @@ interface Press {
 }
 
 /** Where the game itself is played. */
-export const gameScreenTarget = (game: TileGame, lobbyName?: string) => ({
+export const gameScreenTarget = (game: TileGame, lobbyName?: string): NavigationTarget => ({
   screen: 'TabStack',
   params: { screen: 'GameScreen', params: { game, lobbyName } },
 });
@@ -39,7 +40,7 @@ export const onGameTilePress =
     const target = gameScreenTarget(game, lobbyName);
     const preview = () => RootNavigation.navigate('GamePreviewScreen', { game, lobbyName });
     if (selectIsLoggedIn(getState())) {
-      if (await RootNavigation.popToTop()) RootNavigation.navigate(target.screen, target.params);
+      if (await RootNavigation.popToTop()) RootNavigation.open(target);
     } else if (isLive) {
       preview();
     } else if (hasDemo) {

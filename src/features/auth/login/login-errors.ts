@@ -9,7 +9,7 @@ import { getLogger } from '#/core/logger/logger';
 import { selectCentralSelfExclusionErrorsConfig } from '#/core/remote-config/selectors';
 import { getState, getStore } from '#/core/store/store';
 import { Toast } from '#/core/toast';
-import { translate } from '#/core/translation/i18n';
+import { translate, translateServed } from '#/core/translation/i18n';
 
 /** Asks for the notice of the national self-exclusion register; whoever shows it sets it back. */
 export const showOCSEModalSignal = signal(false);
@@ -77,6 +77,6 @@ export function mapOstrixErrorMessage(
   const list = typeof messages === 'object' && !Array.isArray(messages) ? Object.keys(messages) : messages;
   return [list ?? []]
     .flat()
-    .map((message) => translate(getErrorTranslationKey(message, group) ?? message))
+    .map((message) => translateServed(getErrorTranslationKey(message, group) ?? message))
     .join('\n');
 }

@@ -10,8 +10,8 @@ import { selectLegislationByIp } from '#/core/remote-config/selectors';
 import { service } from '#/core/services';
 import { MMKVEncryptedStorage } from '#/core/storage/stores';
 import { getState, getStore } from '#/core/store/store';
+import { loginHandler } from '../session';
 import { getErrorData, type LoginFailure, loginErrorHandler, mapOstrixErrorMessage } from './login-errors';
-import { loginHandler } from './session';
 
 export interface LoginRequest {
   creds: { email: string; password: string };

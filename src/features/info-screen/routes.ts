@@ -1,0 +1,9 @@
+import type { InfoModalConfig } from '#/core/app-slice/types';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      InfoModal: { config?: InfoModalConfig } | undefined;
+    }
+  }
+}

@@ -1,0 +1,52 @@
+import type { InnerRoute } from '#/core/navigation/routes';
+
+/**
+ * Places that the app and the operator's links already name and whose screens are yet to come: until then they open a
+ * page that says so. Whoever builds a screen moves its line into the `routes.ts` of the feature.
+ */
+interface FaqRoutes {
+  FAQCategoriesModal: undefined;
+  FAQCategoryModal: { categoryId: number | string };
+}
+
+interface ProfileVerificationRoutes {
+  ProfileVerificationModal: undefined;
+  ProfileVerificationEditModal: { method: string };
+}
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      VerifyProfileModal: InnerRoute<ProfileVerificationRoutes> | undefined;
+      RegistrationModal: undefined;
+      PreferencesModal: undefined;
+      PostRegisterModal: undefined;
+      TncModal: undefined;
+      TncAckModal: undefined;
+      PrivacyPolicyModal: undefined;
+      BonusPolicyModal: undefined;
+      ResponsibleGamblingModal: undefined;
+      ThrillTechTermsModal: undefined;
+      FAQStack: InnerRoute<FaqRoutes> | undefined;
+      RaffleInfoModal: { title: string };
+      CustomFlowModal: undefined;
+      BottomSheetLanguageSelectionModal: undefined;
+      PDFReaderModal: { localUri: string };
+      ConfirmDetailsModal: undefined;
+      PostRegistrationOptOutModal: undefined;
+      HallOfFameModal: undefined;
+    }
+    interface AccountRoutes {
+      AccountMenuModal: undefined;
+      ProfileModal: undefined;
+      CommunicationModal: undefined;
+      PasswordModal: undefined;
+      GamblingLimitsInitialModal: undefined;
+      GamblingPausesInfoModal: undefined;
+      KYCVerificationModal: undefined;
+      KYCUploadingModal: { method: string };
+      TransactionsCategoriesModal: { screen: string } | undefined;
+      BonusesModal: undefined;
+    }
+  }
+}

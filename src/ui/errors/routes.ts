@@ -1,0 +1,9 @@
+import type { ErrorTexts } from './error-texts';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      ErrorModal: ErrorTexts;
+    }
+  }
+}

@@ -1,0 +1,46 @@
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import type { ComponentProps, ComponentType, ReactNode } from 'react';
+import type { TranslationKey } from '#/constants/translation-keys';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { translate } from '#/core/translation/i18n';
+import { getDefaultNavigationProps } from './header-options';
+
+interface StackScreen<Params> {
+  /** Gives way to a `title` among the route's parameters. */
+  title: TranslationKey;
+  /** Best a `lazyScreen`, so that a stack opens without the code of all its screens. */
+  screen: (props: ScreenProps<Params>) => ReactNode;
+  options?: NativeStackNavigationOptions;
+}
+
+/** The screens of a stack by their routes, none missing; the first is where the stack begins. */
+export type StackScreens<Inner extends object> = {
+  readonly [Name in keyof Inner]: StackScreen<Inner[Name]>;
+};
+
+const Stack = createNativeStackNavigator();
+
+interface Props<Inner extends object>
+  extends Pick<ComponentProps<typeof Stack.Navigator>, 'screenLayout' | 'screenListeners'> {
+  screens: StackScreens<Inner>;
+}
+
+/** A stack inside a route of the main stack, with the app's own headers. */
+export const ScreenStack = <Inner extends object>({ screens, ...props }: Props<Inner>) => (
+  <Stack.Navigator {...props} screenOptions={getDefaultNavigationProps}>
+    {Object.entries<StackScreen<never>>(screens).map(([name, { title, screen, options }]) => (
+      <Stack.Screen
+        key={name}
+        name={name}
+        component={screen as ComponentType}
+        options={({ route }) => ({
+          title: (route.params as { title?: string } | undefined)?.title ?? translate(title),
+          ...options,
+        })}
+      />
+    ))}
+  </Stack.Navigator>
+);
