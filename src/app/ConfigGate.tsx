@@ -1,8 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { LOADING_SCREEN_EXITING_ANIMATION_DELAY } from '#/constants/animations';
 import { navigationRef } from '#/core/navigation/root-navigation';
 import { onNavigationContainerReady, onNavigationStateChange } from '#/navigation/container-callbacks';
 import { useDeepLinks } from '#/navigation/links/deep-links';
-import { LOADING_SCREEN_EXITING_ANIMATION_DELAY, withExitingAnimation } from '#/ui/animations/with-animation';
+import { withExitingAnimation } from '#/ui/animations/with-animation';
 import { navigationTheme } from '#/ui/theme/navigation-theme';
 import { LoadingScreen } from './LoadingScreen';
 import { MainScreen } from './MainScreen';

@@ -1,5 +1,19 @@
-import type { CustomFlowStep } from '#/core/auth/types';
 import { OCR_CHECK_TAGS, USER_TAGS } from './bonuses';
+
+/** A regulatory step the player has to pass; its screen is found by `stepName`. */
+export interface CustomFlowStep {
+  stepName: string;
+  componentTags?: string[];
+  /** Whether holding one of the tags makes the step pending, or holding none. */
+  isEnabledForTag?: boolean;
+  /** Profile field whose absence makes the step pending. */
+  userProfileInfo?: 'industry' | 'occupation';
+  enabledLegislations: string[];
+  representation: 'modal' | 'notification';
+  titleKey?: string;
+  notificationTitle?: string;
+  notificationDuration?: number;
+}
 
 /** Where the regulator wants more of a player than the registration asked. */
 export const CUSTOM_FLOW_ENABLED_LEGISLATIONS: readonly string[] = ['ontario'];

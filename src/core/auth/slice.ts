@@ -1,6 +1,7 @@
 import { createSlice, type Dispatch, type PayloadAction } from '@reduxjs/toolkit';
+import type { CustomFlowStep } from '#/constants/regulatory-steps';
 import { MMKVEncryptedStorage, MMKVStorage } from '#/core/storage/stores';
-import type { AuthData, AuthErrorData, CustomFlowStep, UserInfo } from './types';
+import type { AuthData, AuthErrorData, UserInfo } from './types';
 
 type Maybe<Value> = Value | null | undefined;
 

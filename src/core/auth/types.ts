@@ -29,18 +29,3 @@ export interface AuthErrorData {
   meta?: Record<string, unknown>;
   categoryChangeReason?: string;
 }
-
-/** A regulatory step the player has to pass; its screen is found by `stepName`. */
-export interface CustomFlowStep {
-  stepName: string;
-  componentTags?: string[];
-  /** Whether holding one of the tags makes the step pending, or holding none. */
-  isEnabledForTag?: boolean;
-  /** Profile field whose absence makes the step pending. */
-  userProfileInfo?: 'industry' | 'occupation';
-  enabledLegislations: string[];
-  representation: 'modal' | 'notification';
-  titleKey?: string;
-  notificationTitle?: string;
-  notificationDuration?: number;
-}

@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { DEFAULT_ANIMATION_DURATION, LOADING_SCREEN_EXITING_ANIMATION_DELAY } from '#/constants/animations';
 import { useFeatureFlags } from '#/core/app-slice/feature-flags';
 import { selectAppReady } from '#/core/app-slice/selectors';
 import { BuildEnv } from '#/core/config/build-env';
@@ -8,10 +9,6 @@ import { ClientId } from '#/core/storage/client-id';
 import { useAppSelector } from '#/core/store/hooks';
 import { nextTick } from '#/core/utils/timing';
 import { isOTA } from '#/platform/device';
-import {
-  DEFAULT_ANIMATION_DURATION,
-  LOADING_SCREEN_EXITING_ANIMATION_DELAY,
-} from '#/ui/animations/with-animation';
 import { setupMessaging } from '../push/setup-messaging';
 import { firebaseContext } from './context';
 import { firebaseController } from './controller';

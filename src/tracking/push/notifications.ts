@@ -1,9 +1,9 @@
+import { BRAND_COLOR } from '#/constants/brand';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
 import { firebase } from '#/platform/firebase';
 import type { RemoteMessage } from '#/platform/firebase/types';
 import { localNotifications } from '#/platform/local-notifications';
-import { AppColors } from '#/ui/theme/colors';
 import { sendPushReportToFastTrack } from './cloud-functions';
 
 /** `background` and `onAppClosed`: the player tapped a notification that the phone had shown. */
@@ -34,7 +34,7 @@ export async function onMessageReceived(source: Source, message: RemoteMessage |
     if (!notification?.title || !notification.body) return;
     const { title, body, android } = notification;
     await localNotifications
-      .display({ title, body, channelId: android?.channelId || CHANNEL.id, color: AppColors.primary })
+      .display({ title, body, channelId: android?.channelId || CHANNEL.id, color: BRAND_COLOR })
       .catch((failure) => reportFailure('Failed to display notification', failure));
   }
   if (data && Object.keys(data).some((key) => key.startsWith(FAST_TRACK_PREFIX))) {

@@ -7,10 +7,7 @@ import Animated, {
   FadeOut,
   LayoutAnimationConfig,
 } from 'react-native-reanimated';
-
-export const DEFAULT_ANIMATION_DURATION = 300;
-export const GAME_DRAWER_ANIMATION_DURATION = 500;
-export const LOADING_SCREEN_EXITING_ANIMATION_DELAY = 200;
+import { DEFAULT_ANIMATION_DURATION } from '#/constants/animations';
 
 /** "Ease out", as a curve because the browser animates no other function. */
 export const DEFAULT_EASING = Easing.bezier(0, 0, 0.58, 1);

@@ -1,8 +1,9 @@
 import { isValidElement, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { Keyframe } from 'react-native-reanimated';
+import { DEFAULT_ANIMATION_DURATION } from '#/constants/animations';
 import { type AnimationPreset, FadeIn, FadeOut } from './presets';
-import { DEFAULT_ANIMATION_DURATION, DEFAULT_EASING, type Pace } from './with-animation';
+import { DEFAULT_EASING, type Pace } from './with-animation';
 
 interface Options extends Pace {
   style?: StyleProp<ViewStyle>;

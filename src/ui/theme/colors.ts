@@ -1,3 +1,5 @@
+import { BRAND_COLOR } from '#/constants/brand';
+
 /** The colour with its opacity set; an opacity that it already had is replaced. */
 export function alpha(color: string, opacity: number): string {
   const channel = Math.round(opacity * 255);
@@ -11,7 +13,7 @@ export const BrandPalette = {
   radical_red: '#000000',
   torch_red: '#ff162d',
   red: '#D83939',
-  yellow: '#FBCD2B',
+  yellow: BRAND_COLOR,
   green: '#40C382',
   golden_poppy: '#fec30f',
   golden_from: '#FFDC86',

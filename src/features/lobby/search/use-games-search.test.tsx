@@ -5,7 +5,7 @@ import type { GameRecord } from '#/api/platform-layer/games';
 import { bindBaseQuery, ostrixlayerApi } from '#/core/requests/caches';
 import { getStore } from '#/core/store/store';
 import { givenAnswers } from '#/core/store/test-support';
-// biome-ignore lint/style/noRestrictedImports: a test brings a catalogue of its own.
+// biome-ignore lint/plugin: a test brings a catalogue of its own.
 import { setGames } from '#/features/games/catalogue/games-state';
 import { SearchContextProvider, useSearch } from './search-context';
 import { useGamesSearch } from './use-games-search';
