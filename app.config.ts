@@ -85,6 +85,7 @@ const config: ExpoConfig = {
   },
   plugins: [
     './tools/with-main-component',
+    ['./tools/with-chat-region', settings.chatRegion ?? 'US'],
     [
       './tools/with-visible-schemes',
       [...paymentApps.map(({ scheme }) => scheme.replace('://', '')), 'market'],

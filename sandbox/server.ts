@@ -9,6 +9,7 @@ import { serveCashier } from './routes/cashier';
 import { serveControl } from './routes/control';
 import { serveFrontEnd } from './routes/front-end';
 import { serveGames } from './routes/games';
+import { serveMessenger } from './routes/messenger';
 import { servePlatformLayer } from './routes/platform-layer';
 import { servePromotions } from './routes/promotions';
 import { serveRecords } from './routes/records';
@@ -51,6 +52,7 @@ export async function startSandbox({ port, bundler }: SandboxOptions): Promise<S
   servePromotions(server, world);
   serveAppPackages(server, world);
   serveRecords(server);
+  serveMessenger(server, world);
   serveAppPages(server, world, bundler);
   serveSockets(server, world);
 

@@ -7,6 +7,8 @@ export interface Settings extends Omit<BuildSettings, 'appVersion' | 'appConfig'
   appConfig: Record<string, Partial<BuildAppConfig>>;
   /** Path of the Firebase project's description; without one there is no Firebase in the package. */
   googleServicesFile?: string;
+  /** Where the chat service keeps this operator's players; by default in the US. */
+  chatRegion?: 'US' | 'EU' | 'AU';
   /** Where script updates come from, and the path of the certificate (PEM) that they are signed with. */
   updates?: { url: string; certificate: string };
 }

@@ -8,7 +8,7 @@ const readJson = (path) => JSON.parse(readFileSync(join(__dirname, path), 'utf8'
 const readSettings = (environment) => readJson(`../settings/${environment}.json`);
 
 /** The same settings always give the same bytes, so that a build can be repeated. */
-function sealSettings({ appConfig, passphrase, googleServicesFile, ...plain }) {
+function sealSettings({ appConfig, passphrase, googleServicesFile, chatRegion, ...plain }) {
   const text = JSON.stringify(appConfig);
   const salt = digest('sha256', passphrase, text).subarray(0, 8);
   return {

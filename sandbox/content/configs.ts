@@ -8,7 +8,25 @@ import { mobileAppRoutes } from './mobile-app-routes';
 /** `/configs/…`: the operator's published configuration, global files first, then the ones of a market. */
 type Config = (world: World) => unknown;
 
-const currencies = { EUR: '€', CAD: 'C$', NOK: 'kr', NZD: 'NZ$', INR: '₹', USD: '$' };
+/** By country; the rest of the world plays in euros. */
+const currencies = {
+  fi: { currency: 'EUR', symbol: '€' },
+  ca: { currency: 'CAD', symbol: 'C$' },
+  no: { currency: 'NOK', symbol: 'kr' },
+  nz: { currency: 'NZD', symbol: 'NZ$' },
+  in: { currency: 'INR', symbol: '₹' },
+  us: { currency: 'USD', symbol: '$' },
+};
+
+/** What a form's field has to look like, by country or dialling code. */
+const validationRules = {
+  zip: {
+    length: { ca: { min: 6, max: 7 }, default: { min: 3, max: 10 } },
+    pattern: { ca: '/^[A-Za-z]\\d[A-Za-z] ?\\d[A-Za-z]\\d$/', fi: '/^\\d{5}$/' },
+    errorMessages: { invalidInput: 'errors.zipCodeInvalid' },
+  },
+  phoneNumber: { length: { fi_358: { min: 6, max: 10 }, default: { min: 6, max: 13 } } },
+};
 
 export const globalConfigs: Record<string, Config> = {
   'country-details': () => ({ countryList }),
@@ -43,13 +61,13 @@ export const globalConfigs: Record<string, Config> = {
       vertical_ticker: true,
     },
     logger_config: { log_exceptions: {} },
+    validation_rules: validationRules,
     ...switches,
   }),
-  'currency-details-global': () => ({
-    currencydetails: Object.entries(currencies).map(([currency, symbol]) => ({ currency, symbol })),
-  }),
+  'currency-details-global': () => ({ currencydetails: currencies }),
   'mobile-app-routes': () => mobileAppRoutes,
-  'app-config-global': () => ({
+  'app-config-global': ({ origin }) => ({
+    seoOrigins: { default: { domain: origin } },
     search_categories_tabs: { allGames: { show: true }, liveGames: { show: true } },
     ...gameSettings,
     cashier_disabled_by_tags: { enabled: true, tags: ['CASHIER_CLOSED'] },

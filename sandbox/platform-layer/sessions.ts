@@ -26,6 +26,7 @@ export function openSession(world: World, player: Player) {
   const { accessToken, refreshToken } = issueTokens(world, player);
   const pragmaticSessionId = `session-${accessToken}`;
   world.sessions.set(pragmaticSessionId, player.id);
+  world.sessionCookies.delete(player.id);
   world.events.emit('push', 'user.authentication.login', {}, player);
   return {
     accessToken,

@@ -48,11 +48,11 @@ export function serveAppPages(server: FastifyInstance, world: World, bundler?: s
       .send(Buffer.from(await asset.arrayBuffer()));
   });
 
-  /** The website's own addresses start the app with a link, as they do on a phone. */
-  for (const address of ['/', '/:page(^[a-z-]+$)']) {
-    server.get(address, async (_, reply) => {
-      const scripts = bundler ? [bundle('index')] : await readStartScripts();
-      return reply.type('text/html').send(page(settings(), ...scripts));
-    });
-  }
+  /** The website's own addresses, which are all that nobody else serves, start the app with a link. */
+  server.setNotFoundHandler(async ({ method, url, headers }, reply) => {
+    const isAddress = method === 'GET' && headers.accept?.includes('text/html') && !url.startsWith('/api/');
+    if (!isAddress) return reply.code(404).send({ message: `No ${method} ${url}` });
+    const scripts = bundler ? [bundle('index')] : await readStartScripts();
+    return reply.type('text/html').send(page(settings(), ...scripts));
+  });
 }

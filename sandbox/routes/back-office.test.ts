@@ -9,7 +9,7 @@ import { verificationApi } from '#/api/back-office/verification';
 import { httpConfigService } from '#/api/config/http-config-service';
 import { startApi } from '#/api/start';
 import { appContext } from '#/core/app-context';
-import { setAuth } from '#/core/auth/slice';
+import { setAuth, setCiSession } from '#/core/auth/slice';
 import { getLogger } from '#/core/logger/logger';
 import { setRemoteConfig } from '#/core/remote-config/slice';
 import { vedidavurEvorurodiBoApi } from '#/core/requests/caches';
@@ -64,6 +64,7 @@ beforeEach(() => {
   world.logins.set('token', ecrExternalId);
   dispatch(vedidavurEvorurodiBoApi.util.resetApiState());
   dispatch(setAuth({ accessToken: 'token', refreshToken: 'token' }));
+  dispatch(setCiSession(null));
   requests.length = 0;
   toasts.length = 0;
   jest.clearAllMocks();

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import type { FastifyInstance } from 'fastify';
 import { type Body, type OpenHandler, type PlayerHandler, Refusal } from '../back-office/answers';
 import { bankHandlers } from '../back-office/bank';
@@ -7,6 +8,7 @@ import { limitHandlers } from '../back-office/limits';
 import { profileHandlers, registrationHandlers } from '../back-office/profile';
 import { verificationHandlers } from '../back-office/verification';
 import { decipherBody } from '../encipher';
+import type { Player } from '../world/players';
 import type { World } from '../world/world';
 
 const playerHandlers: Record<string, PlayerHandler> = {
@@ -30,18 +32,36 @@ export function serveBackOffice(server: FastifyInstance, world: World): void {
 
       const token = headers['x-authorization'];
       const caller = token ? world.findByToken(String(token)) : undefined;
-      if (token && !caller) return reply.code(401).send({ message: 'Unauthorized' });
-      if (caller) reply.header('x-ci_session', `cookie-of-${caller.id}`);
+      if ((token || forPlayer) && !caller) return reply.code(401).send({ message: 'Unauthorized' });
+      const cookie = caller && getSessionCookie(world, caller);
+      if (cookie) reply.header('x-ci_session', cookie);
 
       const body: Body = JSON.parse(decipherBody(envelope.data, path));
-      const player = headers['x-pop-rx'] ? caller : world.players.find(({ id }) => id === body.ecrExternalId);
       return answer(() => {
+        checkPartner(body, world);
+        const [, sent] = /ci_session=([^;]*)/.exec(headers.cookie ?? '') ?? [];
+        if (cookie && sent && sent !== cookie) throw new Refusal(100187, 'SESSION_EXPIRED');
         if (!forPlayer) return open?.(body, world);
-        if (!player) throw new Refusal(100196, 'ECR_DOES_NOT_EXIST');
-        return forPlayer(player, body, world);
+        // Nobody is served with another player's id.
+        const isNamed = headers['x-pop-rx'] || body.ecrExternalId === caller?.id;
+        if (!caller || !isNamed) throw new Refusal(100196, 'ECR_DOES_NOT_EXIST');
+        return forPlayer(caller, body, world);
       });
     },
   );
+}
+
+/** A login begins a new one; whoever comes with an older one, or with another player's, has to log in again. */
+function getSessionCookie({ sessionCookies }: World, { id }: Player): string {
+  const cookie = sessionCookies.get(id) ?? randomUUID();
+  sessionCookies.set(id, cookie);
+  return cookie;
+}
+
+function checkPartner({ partnerID, labelID }: Body, { settings }: World): void {
+  if (partnerID !== settings.partnerID || labelID !== settings.labelID) {
+    throw new Refusal(100001, 'INVALID_PARTNER');
+  }
 }
 
 function answer(serve: () => object | undefined): object {

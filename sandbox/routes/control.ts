@@ -14,6 +14,8 @@ const BACK_ENDS = /^\/(api|configs|lobby|pages|promotions|seo|translations)\//;
  * |---|---|
  * | slow answers | `POST /sandbox/faults {"delay": 5000}` |
  * | failures, here of rewards, twice | `POST /sandbox/faults {"status": 500, "path": "/reward", "times": 2}` |
+ * | a web page in place of data | `POST /sandbox/faults {"path": "/getBalance", "body": "<html>Log in</html>"}` |
+ * | a refusal inside a success | `POST /sandbox/faults {"path": "/reward", "body": {"status": "Error", "data": {}}}` |
  * | served, but the answer gets lost | `POST /sandbox/faults {"loseAnswer": true}` |
  * | all is well again | `DELETE /sandbox/faults` |
  * | access tokens run out | `DELETE /sandbox/logins` |
@@ -25,6 +27,13 @@ export function serveControl(server: FastifyInstance, world: World): void {
     if (!BACK_ENDS.test(request.url)) return;
     const fault = world.trouble.meet(request.url);
     if (fault?.delay) await wait(fault.delay);
+    if (fault?.body !== undefined) {
+      const type = typeof fault.body === 'string' ? 'text/html' : 'application/json';
+      return reply
+        .code(fault.status ?? 200)
+        .type(type)
+        .send(fault.body);
+    }
     if (fault?.status) return reply.code(fault.status).send({ message: `Sandbox fault ${fault.status}` });
     if (fault?.loseAnswer) request.losesAnswer = true;
   });

@@ -6,6 +6,14 @@ import type { World } from '../world/world';
 
 /** The front-end domain's own calls: health check, remote configuration, localisation, geo look-up, identity check. */
 export function serveFrontEnd(server: FastifyInstance, world: World): void {
+  // Only apps of the operator's own may call.
+  server.addHook('onRequest', async ({ url, method, headers }, reply) => {
+    const { API_AUTH_TOKEN, API_AUTH_CLIENT } = world.settings.appConfig.common ?? {};
+    if (!url.startsWith('/api/') || method === 'OPTIONS') return;
+    if (headers['x-auth-token'] === API_AUTH_TOKEN && headers['x-auth-client'] === API_AUTH_CLIENT) return;
+    return reply.code(403).send({ message: 'Unknown client' });
+  });
+
   server.get('/api/healthcheck', async () => ({ ping: 'pong' }));
   server.get('/api/config', async () =>
     encipherAnswer({ staticConfig: buildRemoteConfig(world) }, world.secretKey),

@@ -6,7 +6,7 @@ import sharp from 'sharp';
 import type { LiveStream } from '../../src/core/store/live-streams';
 import { playRound } from '../back-office/funds';
 import { gameThemes, type Theme } from '../content/game-themes';
-import type { SandboxGame } from '../content/games';
+import { gameSettings, type SandboxGame } from '../content/games';
 import {
   drawBadge,
   drawGame,
@@ -15,7 +15,7 @@ import {
   TILE_PROPORTION,
 } from '../content/games-artwork/picture';
 import { splashGames } from '../content/gamification';
-import { pick, shuffle } from '../content/seeded-random';
+import { pick } from '../content/seeded-random';
 import type { Player } from '../world/players';
 import type { World } from '../world/world';
 
@@ -208,19 +208,18 @@ function serveLiveStreams(server: FastifyInstance, world: World): void {
       : reply.code(404).send();
   });
   server.get('/mobileApp/livespins', async (_, reply) => {
-    const played = shuffle(
-      Math.random,
-      world.games.filter(({ type }) => type === 'slots'),
-    ).slice(0, 5);
-    const streams = played.map(
-      ({ slug, name }, index): LiveStream => ({
+    // All of them are played at one table, which is what opens.
+    const table = world.games.find(({ slug }) => slug === gameSettings.live_spins_config.liveSpinsSlug);
+    const { slug = '', name = '' } = table ?? {};
+    const streams = ['Mia', 'Otto', 'Ines', 'Theo', 'Runa'].map(
+      (host, index): LiveStream => ({
         sessionId: `stream-${index}`,
         type: 'Stream',
         thumbnail: `${world.origin}/streams/${slug}.jpg`,
         currentGame: name,
-        currentGameTitle: `${['Mia', 'Otto', 'Ines', 'Theo', 'Runa'][index]} plays ${name}`,
+        currentGameTitle: `${host} plays ${name}`,
         startTimestamp: Math.floor(Date.now() / 1000) + (index - 2) * 600,
-        gameStreamId: `stream-${slug}`,
+        gameStreamId: `stream-${index}`,
       }),
     );
     return reply.type('text/html').send(await readPage('live-streams', streams));

@@ -15,7 +15,7 @@ import { termsApi } from '#/api/platform-layer/terms';
 import { useGetPrizeLists } from '#/api/platform-layer/use-gamification';
 import { useDashboard } from '#/api/platform-layer/use-promotions';
 import { startApi } from '#/api/start';
-import { setAccessToken, setAuth } from '#/core/auth/slice';
+import { authCleared, setAccessToken, setAuth } from '#/core/auth/slice';
 import type { AuthData } from '#/core/auth/types';
 import { eventManager } from '#/core/events/event-manager';
 import { getUserLocalisationPayload } from '#/core/localisation/selectors';
@@ -94,7 +94,7 @@ afterAll(() => server.close());
 beforeEach(() => {
   world.reset();
   requests.length = 0;
-  dispatch(setAuth({}));
+  dispatch(authCleared());
   dispatch(coreBackOfficeApi.util.resetApiState());
 });
 

@@ -2,8 +2,10 @@
 export interface Fault {
   /** Part of the request path that the fault applies to; every path without it. */
   path?: string;
-  /** Answer with this status instead of serving the request. */
+  /** Answer with this status instead of serving the request; 200 where only a body is given. */
   status?: number;
+  /** Answer with this in place of what was asked for; a text counts as a web page. */
+  body?: unknown;
   /** Answer this many milliseconds late. */
   delay?: number;
   /** Serve the request, but lose its answer. */

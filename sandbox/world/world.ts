@@ -7,6 +7,11 @@ import { homeVisitor, type Visitor } from './localisation';
 import { newPlayer, type Player, seedPlayers } from './players';
 import { Trouble } from './trouble';
 
+export interface ChatMessage {
+  from: 'player' | 'support';
+  text: string;
+}
+
 /** Everything that changes while the operator works. What a new part of the sandbox keeps has its start here. */
 class FirstMorning {
   visitor: Visitor = homeVisitor;
@@ -19,7 +24,11 @@ class FirstMorning {
   games = seedGames();
   /** Back-office session ids, each with the id of its player. */
   sessions = new Map<string, string>();
+  /** The back office's cookie of each player's present session, by the player's id. */
+  sessionCookies = new Map<string, string>();
   bankTransactions = new Map<string, BankTransaction>();
+  /** What was said in the chat, by who said it. */
+  chats = new Map<string, ChatMessage[]>();
   /** What the operator switches in the phones' configuration: maintenance, a lock, a minimum version… */
   switches: MobileAppConfig = {};
   /** Milliseconds for each part of an app package that a phone downloads. */

@@ -25,6 +25,8 @@ export interface BuildAppConfig {
   API_AUTH_TOKEN: string;
   API_AUTH_CLIENT: string;
   SECRET_KEY: string;
+  /** The chat service's; its servers' region is a build setting. */
+  intercom?: { appId: string; androidApiKey: string };
   appsFlyer?: { devKey?: string };
   mixpanel?: { token?: string; apiHost?: string };
   msClarityProjectId?: { android?: string };

@@ -1,14 +1,32 @@
 import * as FileSystem from 'expo-file-system/legacy';
+import { startActivityAsync } from 'expo-intent-launcher';
 import type { Download, DownloadOrder, Files } from './types';
+
+const { StorageAccessFramework: Folders } = FileSystem;
+const GRANT_READ_PERMISSION = 1;
 
 export const files: Files = {
   cacheDirectory: FileSystem.cacheDirectory ?? '',
   makeDirectory: (directory) => FileSystem.makeDirectoryAsync(directory, { intermediates: true }),
   listDirectory: FileSystem.readDirectoryAsync,
   writeText: (file, text) => FileSystem.writeAsStringAsync(file, text),
+  readBase64: (file) => FileSystem.readAsStringAsync(file, { encoding: 'base64' }),
+  saveCopy,
+  async open(savedCopy) {
+    await startActivityAsync('android.intent.action.VIEW', { data: savedCopy, flags: GRANT_READ_PERMISSION });
+  },
   remove: (fileOrDirectory) => FileSystem.deleteAsync(fileOrDirectory, { idempotent: true }),
   download,
 };
+
+async function saveCopy(file: string, { name, type }: { name: string; type: string }) {
+  const folder = await Folders.requestDirectoryPermissionsAsync();
+  if (!folder.granted) return undefined;
+  const copy = await Folders.createFileAsync(folder.directoryUri, name, type);
+  const content = await files.readBase64(file);
+  await FileSystem.writeAsStringAsync(copy, content, { encoding: 'base64' });
+  return copy;
+}
 
 function download({ url, fileUri, resumeData, onProgress }: DownloadOrder): Download {
   const task = FileSystem.createDownloadResumable(

@@ -24,11 +24,27 @@ export const files: Files = {
   writeText: async (file, text) => {
     writeFile(file, new Uint8Array(new TextEncoder().encode(text)));
   },
+  readBase64: async (file) => toBase64(await contentOf(file)),
+  saveCopy: async (file, { name, type }) => {
+    const href = URL.createObjectURL(new Blob([await contentOf(file)], { type }));
+    Object.assign(document.createElement('a'), { href, download: name }).click();
+    return href;
+  },
+  open: async (savedCopy) => {
+    window.open(savedCopy);
+  },
   remove: async (fileOrDirectory) => {
     for (const file of contents.keys()) if (file.startsWith(fileOrDirectory)) contents.delete(file);
   },
   download,
 };
+
+/** A picked file lies with the browser. */
+const contentOf = async (file: string) =>
+  contents.has(file) ? readFile(file) : new Uint8Array(await (await fetch(file)).arrayBuffer());
+
+const toBase64 = (content: Uint8Array) =>
+  btoa(Array.from(content, (byte) => String.fromCharCode(byte)).join(''));
 
 function download({ url, fileUri, resumeData, onProgress }: DownloadOrder): Download {
   const abort = new AbortController();

@@ -6,6 +6,12 @@ export interface Files {
   makeDirectory(directory: string): Promise<void>;
   listDirectory(directory: string): Promise<string[]>;
   writeText(file: string, text: string): Promise<void>;
+  /** The whole file as base64. */
+  readBase64(file: string): Promise<string>;
+  /** Saves a copy where the player says; gives its address, or nothing when they say nowhere. */
+  saveCopy(file: string, as: { name: string; type: string }): Promise<string | undefined>;
+  /** Hands a saved copy to whichever app shows it; fails when there is none. */
+  open(savedCopy: string): Promise<void>;
   /** A folder with all that is in it; no error when it is not there. */
   remove(fileOrDirectory: string): Promise<void>;
   download(order: DownloadOrder): Download;
