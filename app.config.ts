@@ -1,6 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
-import paymentApps from './src/features/cashier/bridge/upi-apps.json';
+import paymentApps from './src/ui/outside-pages/upi-apps.json';
 import { readSettings, sealSettings } from './tools/seal';
 
 /** Which operator the phone's build talks to: a file of settings/. */

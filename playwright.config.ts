@@ -9,6 +9,8 @@ export default defineConfig({
   expect: { timeout: 15_000 },
   fullyParallel: true,
   workers: Math.max(2, availableParallelism() - 2),
+  // Where so much fails, the rest tells nothing new.
+  maxFailures: 12,
   retries: process.env.CI ? 1 : 0,
   reporter: [['list']],
   use: {

@@ -202,7 +202,7 @@ test('the next player on the phone meets nothing of the last one', async ({ page
       Object.entries({ ...localStorage })
         .filter(([, value]) => secrets.some((secret) => value.includes(secret)))
         .map(([key]) => key),
-    [...sessions, ...sandbox.world.sessions.keys(), 'cookie-of'],
+    [...sessions, ...sandbox.world.sessions.keys(), ...sandbox.world.sessionCookies.values()],
   );
   expect(places.sort()).toEqual([
     'encrypted-storage/accessToken',

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { useSyncExternalStore } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { getStore } from '#/core/store/store';
@@ -38,7 +39,9 @@ export function Gallery() {
       <SafeAreaProvider>
         <GestureHandlerRootView style={styles.screen}>
           {page ? (
-            <page.Example />
+            <KeyboardProvider>
+              <page.Example />
+            </KeyboardProvider>
           ) : (
             <ScrollView contentContainerStyle={styles.list}>
               {[...pages].map(([key, { title }]) => (

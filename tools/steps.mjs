@@ -20,13 +20,15 @@ const cache = join(root, '.cache');
 /** A failure that the person at the keyboard can act on: shown as its one sentence, without a stack. */
 export class Problem extends Error {}
 
-/** What runs now. When one step fails, those beside it stop with it. */
+/** What runs now. When one step fails, those beside it stop with it, and none follows them. */
 const running = new Set();
+let hasFailed = false;
 
 export async function main(work) {
   try {
     process.exitCode = (await work()) ?? 0;
   } catch (error) {
+    hasFailed = true;
     for (const child of running) child.kill();
     console.error(error instanceof Problem ? `\n${error.message}` : error);
     process.exitCode = 1;
@@ -37,7 +39,8 @@ function finish(child) {
   running.add(child);
   return new Promise((resolve, reject) => {
     child.on('error', reject);
-    child.on('close', resolve);
+    // A program that was stopped may still say that all went well.
+    child.on('close', (code) => resolve(hasFailed ? 'stopped' : code));
   }).finally(() => running.delete(child));
 }
 

@@ -1,10 +1,8 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { BrandIcon } from '#/icons/BrandIcon';
 import { Accordion } from '#/ui/accordion/Accordion';
+import { DropdownPanelTitle } from '#/ui/accordion/DropdownPanelTitle';
 import { RenderHTML } from '#/ui/html/RenderHTML';
-import { AppColors } from '#/ui/theme/colors';
-import { DEFAULT_BORDER_RADIUS, scale } from '#/ui/theme/sizes';
-import { Text } from '#/ui/theme/Text';
+import { scale } from '#/ui/theme/sizes';
 
 interface Props {
   title?: string;
@@ -17,22 +15,11 @@ interface Props {
 export const DropdownPanelHtml = ({ title, body, containerStyle }: Props) => (
   <Accordion
     sections={[{ title, body }]}
-    renderHeader={(section, isExpanded) => (
-      <>
-        <Text style={styles.title}>{section.title}</Text>
-        <BrandIcon name={isExpanded ? 'Minus' : 'Plus'} size={scale(18)} color={AppColors.textPrimary} />
-      </>
-    )}
+    renderHeader={(section, isExpanded) => <DropdownPanelTitle title={section.title} expanded={isExpanded} />}
     renderContent={(section) => <RenderHTML html={section.body} />}
-    containerStyle={[styles.panel, containerStyle]}
-    headerTouchableStyle={styles.header}
+    containerStyle={containerStyle}
     contentContainerStyle={styles.content}
   />
 );
 
-const styles = StyleSheet.create({
-  panel: { borderRadius: DEFAULT_BORDER_RADIUS, backgroundColor: AppColors.lightGray },
-  header: { gap: scale(12), padding: scale(14) },
-  title: { flex: 1, fontSize: scale(14.5), fontWeight: '700', color: AppColors.textPrimary },
-  content: { paddingHorizontal: scale(14), paddingBottom: scale(14) },
-});
+const styles = StyleSheet.create({ content: { padding: scale(14) } });

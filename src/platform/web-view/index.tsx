@@ -16,6 +16,7 @@ export function WebView({
   onFailure,
   mediaNeedsAction = false,
   thirdPartyCookies = false,
+  sharesLocation = false,
   style,
   ...props
 }: WebViewProps) {
@@ -57,6 +58,7 @@ export function WebView({
       setSupportMultipleWindows={false}
       mediaPlaybackRequiresUserAction={mediaNeedsAction}
       thirdPartyCookiesEnabled={thirdPartyCookies}
+      geolocationEnabled={sharesLocation}
       allowsInlineMediaPlayback
       domStorageEnabled
       automaticallyAdjustContentInsets

@@ -47,6 +47,8 @@ export interface WebViewProps {
   onFailure?(failure: PageFailure): void;
   /** Media start by themselves unless this is set. */
   mediaNeedsAction?: boolean;
+  /** The page may ask where the phone is. */
+  sharesLocation?: boolean;
   /** Cookies of other sites, which payment pages keep their session in. */
   thirdPartyCookies?: boolean;
   style?: StyleProp<ViewStyle>;

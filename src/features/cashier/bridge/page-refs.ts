@@ -1,5 +1,5 @@
 import { createRef } from 'react';
-import type { OpenPage } from './messages';
+import type { OpenPage } from '#/ui/outside-pages/page-messages';
 
 /** The cashier page on screen, full or slim, for the screens that report to it. */
 export const cashierWebViewRef = createRef<OpenPage>();

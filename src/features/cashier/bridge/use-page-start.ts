@@ -3,8 +3,9 @@ import { CashierError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
 import { useAppSelector } from '#/core/store/hooks';
 import { getState, type RootState } from '#/core/store/store';
+import { type PageRef, sendPostMessageToExternalWebView } from '#/ui/outside-pages/page-messages';
 import { type CashierInitParams, describeParams } from './init-params';
-import { MobileAppCashierEvents, type PageRef, sendPostMessageToExternalWebView } from './messages';
+import { MobileAppCashierEvents } from './messages';
 
 const PATIENCE = 20_000;
 

@@ -12,11 +12,12 @@ import { getLogger } from '#/core/logger/logger';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import { useIsBriteAuthFlow } from '#/core/remote-config/brite-auth-flow';
 import type { PageFailure } from '#/platform/web-view/types';
+import { OutsidePage } from '#/ui/outside-pages/OutsidePage';
+import type { WebViewPostMessage } from '#/ui/outside-pages/page-messages';
 import { scale } from '#/ui/theme/sizes';
+import { getDepositButtonPage } from '../bridge/cashier-pages';
 import { describeParams, getButtonParams } from '../bridge/init-params';
-import { CashierButtonEvents, CashierEvents, type WebViewPostMessage } from '../bridge/messages';
-import { OperatorPageView } from '../bridge/OperatorPageView';
-import { getDepositButtonPage } from '../bridge/operator-page';
+import { CashierButtonEvents, CashierEvents, cashierParseError } from '../bridge/messages';
 import { cashierButtonWebViewRef } from '../bridge/page-refs';
 import { usePageStart } from '../bridge/use-page-start';
 import { CashierButtonView } from './CashierButtonView';
@@ -111,11 +112,12 @@ function ButtonPage({ isShown, isCompact, onShown, onFailed }: ButtonPageProps) 
 
   return (
     <Animated.View style={[isShown ? (isCompact ? styles.overIcon : styles.page) : styles.hidden, place]}>
-      <OperatorPageView
+      <OutsidePage
         ref={cashierButtonWebViewRef}
         page={page}
-        name="CashierButton"
-        onEvent={onEvent}
+        thirdPartyCookies
+        parseError={cashierParseError('CashierButton')}
+        onMessage={onEvent}
         onFailure={onFailure}
       />
     </Animated.View>

@@ -8,10 +8,11 @@ import { toScript } from '#/platform/web-view/page-scripts';
 import type { LoadRequest, PageFailure, WebViewHandle } from '#/platform/web-view/types';
 import { Loader } from '#/ui/loader/Loader';
 import { ModalLayout } from '#/ui/modals/ModalLayout';
-import { sendPostMessageToExternalWebView, TX_UPDATE } from '../bridge/messages';
-import { handleCustomSchemes } from '../bridge/outside-links';
+import { handleCustomSchemes } from '#/ui/outside-pages/outside-links';
+import { sendPostMessageToExternalWebView } from '#/ui/outside-pages/page-messages';
+import { closeModal, useGuardedLeave } from '#/ui/outside-pages/use-guarded-leave';
+import { TX_UPDATE } from '../bridge/messages';
 import { cashierWebViewRef } from '../bridge/page-refs';
-import { closeModal, useGuardedLeave } from '../bridge/use-guarded-leave';
 import { readProviderResult } from './provider-result';
 
 export interface ExternalProviderParams {

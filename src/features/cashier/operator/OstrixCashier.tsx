@@ -27,20 +27,15 @@ import * as tracking from '#/tracking/dispatchers/ostrix-cashier';
 import { ErrorScreen } from '#/ui/errors/ErrorScreen';
 import { Loader } from '#/ui/loader/Loader';
 import { CLOSE_BUTTON, HeaderButton } from '#/ui/navigation/HeaderButton';
+import { OutsidePage } from '#/ui/outside-pages/OutsidePage';
+import { handleCustomSchemes } from '#/ui/outside-pages/outside-links';
+import { sendPostMessageToExternalWebView, type WebViewPostMessage } from '#/ui/outside-pages/page-messages';
+import { closeModal, useGuardedLeave } from '#/ui/outside-pages/use-guarded-leave';
 import { scale } from '#/ui/theme/sizes';
+import { getCashierPage } from '../bridge/cashier-pages';
 import { describeParams, getCashierParams } from '../bridge/init-params';
-import {
-  CashierEvents,
-  IntermediaryCashierEvents,
-  sendPostMessageToExternalWebView,
-  TX_UPDATE,
-  type WebViewPostMessage,
-} from '../bridge/messages';
-import { OperatorPageView } from '../bridge/OperatorPageView';
-import { getCashierPage } from '../bridge/operator-page';
-import { handleCustomSchemes } from '../bridge/outside-links';
+import { CashierEvents, cashierParseError, IntermediaryCashierEvents, TX_UPDATE } from '../bridge/messages';
 import { cashierButtonWebViewRef, cashierWebViewRef } from '../bridge/page-refs';
-import { closeModal, useGuardedLeave } from '../bridge/use-guarded-leave';
 import { usePageStart } from '../bridge/use-page-start';
 import { openProviderForm, openProviderPage } from './open-outside-payment';
 import {
@@ -232,12 +227,13 @@ function CashierPage({
     <View style={styles.screen}>
       {isOpen && canLoad && (
         <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-          <OperatorPageView
+          <OutsidePage
             ref={cashierWebViewRef}
             testID="OstrixCashier-page"
             page={page}
-            name="Cashier"
-            onEvent={onEvent}
+            thirdPartyCookies
+            parseError={cashierParseError('Cashier')}
+            onMessage={onEvent}
             shouldLoad={shouldLoad}
             onFailure={onFailure}
           />

@@ -3,7 +3,8 @@ import { useTotalBalance, useWithdrawableBalance } from '#/api/player/use-balanc
 import { useNetDepositAmount } from '#/api/player/use-cashier';
 import { selectAccessToken } from '#/core/auth/selectors';
 import { useAppSelector } from '#/core/store/hooks';
-import { MobileAppCashierEvents, sendPostMessageToExternalWebView } from '../bridge/messages';
+import { sendPostMessageToExternalWebView } from '#/ui/outside-pages/page-messages';
+import { MobileAppCashierEvents } from '../bridge/messages';
 import { cashierWebViewRef } from '../bridge/page-refs';
 
 /** Keeps an initialised page's token and balance current. `startToken` is the token that it was given. */

@@ -2,21 +2,18 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { LiveStreamsEvents, MALiveStreamsEvents } from '#/constants/app-enums';
 import { withFeatureFlagCheck } from '#/core/app-slice/feature-flags';
-import { BuildEnv } from '#/core/config/build-env';
 import { AppError } from '#/core/errors/app-error';
 import { EventBusEvents, eventBus } from '#/core/events/event-bus';
 import { getLogger } from '#/core/logger/logger';
 import { selectLiveSpinsConfig } from '#/core/remote-config/selectors';
 import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
 import { type LiveStream, setLiveStreams } from '#/core/store/live-streams';
-import { WebView } from '#/platform/web-view';
 import { originOf } from '#/platform/web-view/page-address';
-import { getInjectableJSPostMessage } from '#/platform/web-view/page-scripts';
-import type { PageMessage, WebViewHandle } from '#/platform/web-view/types';
+import { getHostPage } from '#/ui/outside-pages/host-page';
+import { OutsidePage } from '#/ui/outside-pages/OutsidePage';
+import { type OpenPage, sendPostMessageToExternalWebView } from '#/ui/outside-pages/page-messages';
 
-const { host, HOST_BASIC_AUTH_CREDENTIALS } = BuildEnv.appConfig;
-const home = originOf(host);
-const source = { uri: `${host}/mobileApp/livespins`, headers: { Referer: host, Origin: host } };
+const streamsPage = getHostPage('/mobileApp/livespins');
 
 interface StreamsMessage {
   eventType: string;
@@ -24,20 +21,21 @@ interface StreamsMessage {
   error?: unknown;
 }
 
+const describeFailure = (failure: unknown) =>
+  new AppError('onPostMessageReceived failed', 'LiveSpins', failure);
+
 /** The streams come from a page of the website, which runs out of sight while a lobby is on show. */
 function LiveSpins() {
   const dispatch = useAppDispatch();
   const config = useAppSelector(selectLiveSpinsConfig);
-  const page = useRef<WebViewHandle>(null);
+  const page = useRef<OpenPage>(null);
   const [isLobbyVisible, setIsLobbyVisible] = useState(false);
   useEffect(() => eventBus.on(EventBusEvents.IsLobbyVisible, setIsLobbyVisible), []);
   if (!isLobbyVisible) return null;
 
   function receive({ eventType, streams, error }: StreamsMessage): void {
     if (eventType === LiveStreamsEvents.Ready && config) {
-      page.current?.injectJavaScript(
-        getInjectableJSPostMessage(MALiveStreamsEvents.Init, config.liveSpinsSdkConfig, home),
-      );
+      sendPostMessageToExternalWebView(page, MALiveStreamsEvents.Init, config.liveSpinsSdkConfig);
     } else if (eventType === LiveStreamsEvents.Success) {
       if (!Array.isArray(streams)) throw new Error('Unexpected content in streams');
       dispatch(setLiveStreams(streams as LiveStream[]));
@@ -46,21 +44,20 @@ function LiveSpins() {
     }
   }
 
-  function onMessage({ data, origin }: PageMessage): void {
-    if (origin !== home) return;
+  function onMessage(message: StreamsMessage): void {
     try {
-      receive(JSON.parse(data));
+      receive(message);
     } catch (failure) {
-      getLogger().error(new AppError('onPostMessageReceived failed', 'LiveSpins', failure));
+      getLogger().error(describeFailure(failure));
     }
   }
 
   return (
-    <WebView
+    <OutsidePage
       ref={page}
-      source={source}
-      basicAuth={HOST_BASIC_AUTH_CREDENTIALS}
-      shouldLoad={({ url, isTopFrame }) => !isTopFrame || originOf(url) === home}
+      page={streamsPage}
+      shouldLoad={({ url, isTopFrame }) => !isTopFrame || originOf(url) === streamsPage.origin}
+      parseError={describeFailure}
       onMessage={onMessage}
       style={styles.hidden}
     />

@@ -1,4 +1,4 @@
-import { readPageMessage } from './messages';
+import { readPageMessage } from './page-messages';
 
 const page = 'https://casino.example';
 const ready = '{"eventType":"ZC_READY"}';
@@ -11,5 +11,5 @@ test.each([
   ['nonsense', 'hello', page, undefined],
   ['no message', '"ZC_READY"', page, undefined],
 ])('hears only the page that was opened: %s', (_, data, origin, expected) => {
-  expect(readPageMessage({ data, origin }, page, 'Cashier')).toEqual(expected);
+  expect(readPageMessage({ data, origin }, page)).toEqual(expected);
 });

@@ -2,29 +2,38 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { BuildEnv } from '#/core/config/build-env';
 import { WebView } from '#/platform/web-view';
 import type { WebViewHandle, WebViewProps } from '#/platform/web-view/types';
-import { type OpenPage, readPageMessage, type WebViewPostMessage } from './messages';
-import type { OperatorPage } from './operator-page';
+import type { HostPage } from './host-page';
+import { type OpenPage, type ParseError, readPageMessage, type WebViewPostMessage } from './page-messages';
 
 /** Outside production, a page tells its errors to whoever is testing it. */
-const injectedJavaScriptBeforeContentLoaded =
+const ERROR_ALERTS =
   BuildEnv.env === 'production'
-    ? undefined
+    ? ''
     : `window.onerror = (message, source, line, column) => {
   alert('Message: ' + message + ' - Source: ' + source + ' Line: ' + line + ':' + column);
   return true;
 };
-true;`;
+`;
 
-interface Props extends Pick<WebViewProps, 'shouldLoad' | 'onFailure' | 'style' | 'testID'> {
-  ref: Ref<OpenPage>;
-  page: OperatorPage;
-  /** What the log calls the page. */
-  name: string;
-  onEvent(message: WebViewPostMessage): void;
+interface Props<Message> extends Omit<WebViewProps, 'ref' | 'source' | 'basicAuth' | 'onMessage'> {
+  ref?: Ref<OpenPage>;
+  page: HostPage;
+  onMessage(message: Message): void;
+  parseError?: ParseError;
 }
 
-/** Shows a page of the operator's and hears it, and nobody else. */
-export function OperatorPageView({ ref, page, name, onEvent, ...props }: Props) {
+/**
+ * A page of the operator's website inside a screen: the cashier, the bank, an identity or location check. It alone is
+ * heard, and only its host is given the login of the website.
+ */
+export function OutsidePage<Message extends object = WebViewPostMessage>({
+  ref,
+  page,
+  onMessage,
+  parseError,
+  scriptBeforeContent = '',
+  ...props
+}: Props<Message>) {
   const { uri, origin, headers } = page;
   const view = useRef<WebViewHandle>(null);
   useImperativeHandle(ref, () => ({
@@ -37,11 +46,10 @@ export function OperatorPageView({ ref, page, name, onEvent, ...props }: Props) 
       ref={view}
       source={{ uri, headers }}
       basicAuth={BuildEnv.appConfig.HOST_BASIC_AUTH_CREDENTIALS}
-      scriptBeforeContent={injectedJavaScriptBeforeContentLoaded}
-      thirdPartyCookies
+      scriptBeforeContent={`${ERROR_ALERTS}${scriptBeforeContent}`}
       onMessage={(posted) => {
-        const message = readPageMessage(posted, origin, name);
-        if (message) onEvent(message);
+        const message = readPageMessage<Message>(posted, origin, parseError);
+        if (message) onMessage(message);
       }}
     />
   );

@@ -1,0 +1,62 @@
+import { useEffect, useRef, useState } from 'react';
+
+interface Options<Item, Query> {
+  /** What is asked for; another value begins a new list. Nothing loads while there is none. */
+  query: Query | undefined;
+  /** Gives the page with that number, from 0. */
+  load: (query: Query, page: number) => Promise<Item[]>;
+  /** A shorter page is the last one. */
+  pageSize: number;
+}
+
+interface Loaded<Item> {
+  items: Item[];
+  isLoading: boolean;
+  /** The next page could not be loaded; `loadMore` asks for it again. */
+  hasFailed: boolean;
+}
+
+interface Progress {
+  nextPage: number;
+  isBusy: boolean;
+  isComplete: boolean;
+}
+
+/** A long list, page by page. An answer to an older question is dropped, so that two lists never mix. */
+export function usePagedRecords<Item, Query>({ query, load, pageSize }: Options<Item, Query>) {
+  const [loaded, setLoaded] = useState<Loaded<Item>>({ items: [], isLoading: true, hasFailed: false });
+  /** Of the list that is shown. A new list has its own, by which a late answer knows that it is one. */
+  const shown = useRef<Progress>(undefined);
+
+  const loadMore = async () => {
+    const list = shown.current;
+    if (query === undefined || !list || list.isBusy || list.isComplete) return;
+    list.isBusy = true;
+    setLoaded((others) => ({ ...others, isLoading: true, hasFailed: false }));
+    const page = await load(query, list.nextPage).catch(() => undefined);
+    if (list !== shown.current) return;
+    list.isBusy = false;
+    if (Array.isArray(page)) {
+      list.nextPage += 1;
+      list.isComplete = page.length < pageSize;
+      setLoaded(({ items }) => ({ items: [...items, ...page], isLoading: false, hasFailed: false }));
+    } else {
+      setLoaded(({ items }) => ({ items, isLoading: false, hasFailed: true }));
+    }
+  };
+
+  const refresh = () => {
+    shown.current = { nextPage: 0, isBusy: false, isComplete: false };
+    setLoaded({ items: [], isLoading: query !== undefined, hasFailed: false });
+    loadMore();
+  };
+
+  useEffect(() => {
+    refresh();
+    return () => {
+      shown.current = undefined;
+    };
+  }, [JSON.stringify(query)]);
+
+  return { ...loaded, loadMore, refresh };
+}

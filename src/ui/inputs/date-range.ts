@@ -1,0 +1,17 @@
+import { addDays, differenceInDays, subDays } from 'date-fns';
+
+export interface DateRange {
+  from: Date;
+  to: Date;
+}
+
+export type RangeEnd = keyof DateRange;
+
+/** The range with one end moved; the other follows where it would be more than `limitRange` whole days away. */
+export function moveEnd(range: DateRange, end: RangeEnd, day: Date, limitRange?: number): DateRange {
+  const moved = { ...range, [end]: day };
+  if (limitRange === undefined || differenceInDays(moved.to, moved.from) <= limitRange) return moved;
+  return end === 'from'
+    ? { from: day, to: addDays(day, limitRange) }
+    : { from: subDays(day, limitRange), to: day };
+}

@@ -1,0 +1,105 @@
+import { FlashList, type ListRenderItem } from '@shopify/flash-list';
+import { isToday, isYesterday } from 'date-fns';
+import type { ReactElement } from 'react';
+import { RefreshControl, StyleSheet, View } from 'react-native';
+import { translate } from '#/core/translation/i18n';
+import { useDayFormat } from '#/ui/inputs/use-day-format';
+import { Loader } from '#/ui/loader/Loader';
+import { BrandActivityIndicator } from '#/ui/skeletons/BrandActivityIndicator';
+import { AppColors } from '#/ui/theme/colors';
+import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
+import { Text } from '#/ui/theme/Text';
+
+interface Props<Item> {
+  items: readonly Item[];
+  renderItem: (item: Item, index: number) => ReactElement;
+  keyOf: (item: Item, index: number) => string;
+  /** With it, each day's records stand under a heading. */
+  dayOf?: (item: Item) => Date;
+  isLoading: boolean;
+  onEndReached: () => void;
+  onRefresh: () => void;
+  /** In place of a list without records. */
+  empty: ReactElement;
+  testID?: string;
+}
+
+type Row<Item> = { item: Item; index: number } | { day: Date };
+
+/** A history that grows as the player scrolls, and begins anew when they pull it down. */
+export function RecordsList<Item>({
+  items,
+  renderItem,
+  keyOf,
+  dayOf,
+  isLoading,
+  onEndReached,
+  onRefresh,
+  empty,
+  testID,
+}: Props<Item>) {
+  const rows = withDays(items, dayOf);
+  const draw: ListRenderItem<Row<Item>> = ({ item: row }) =>
+    'day' in row ? <DayHeading day={row.day} /> : renderItem(row.item, row.index);
+  return (
+    <FlashList
+      testID={testID}
+      data={rows}
+      keyExtractor={(row) => ('day' in row ? String(row.day) : keyOf(row.item, row.index))}
+      getItemType={(row) => ('day' in row ? 'day' : 'record')}
+      renderItem={draw}
+      onEndReached={onEndReached}
+      onEndReachedThreshold={0.2}
+      // Never held on: the list's own loader tells of the new start.
+      refreshControl={
+        <RefreshControl refreshing={false} onRefresh={onRefresh} colors={[AppColors.primary]} />
+      }
+      showsVerticalScrollIndicator={false}
+      ListEmptyComponent={isLoading ? <Loader /> : empty}
+      ListFooterComponent={
+        isLoading && items.length > 0 ? (
+          <View style={styles.footer}>
+            <BrandActivityIndicator />
+          </View>
+        ) : null
+      }
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+function withDays<Item>(items: readonly Item[], dayOf: Props<Item>['dayOf']): Row<Item>[] {
+  let lastDay = '';
+  return items.flatMap((item, index): Row<Item>[] => {
+    const day = dayOf?.(item);
+    if (!day || day.toDateString() === lastDay) return [{ item, index }];
+    lastDay = day.toDateString();
+    return [{ day }, { item, index }];
+  });
+}
+
+function DayHeading({ day }: { day: Date }) {
+  const format = useDayFormat();
+  const name = isToday(day)
+    ? translate('calendar.todayLabel')
+    : isYesterday(day)
+      ? translate('calendar.yesterdayLabel')
+      : format(day);
+  return (
+    <Text accessibilityRole="header" style={styles.day}>
+      {name}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: DEFAULT_HORIZONTAL_PADDING, paddingVertical: scale(12) },
+  day: {
+    paddingTop: scale(16),
+    paddingBottom: scale(8),
+    fontSize: scale(13),
+    fontWeight: '700',
+    color: AppColors.textPrimary,
+  },
+  footer: { paddingVertical: scale(16), alignItems: 'center' },
+});

@@ -1,0 +1,105 @@
+import { type ReactElement, type ReactNode, useEffect, useRef, useState } from 'react';
+import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaFrame } from 'react-native-safe-area-context';
+import { withTransition } from '#/ui/animations/with-animation';
+import { CardSkeleton } from '#/ui/cards/CardSkeleton';
+import { CARD_TEMPLATE_SIZES } from '#/ui/cards/card-settings';
+import { DashboardComponentTitle } from './DashboardComponentTitle';
+import { DashboardDivider } from './DashboardDivider';
+import { FetchingOverlay } from './FetchingOverlay';
+import { Pagination } from './Pagination';
+import { CARDS_SECTION_SETTINGS, CARDS_SECTION_SIZES, SECTION_INSET } from './section-sizes';
+
+const { ITEM_GAP } = CARDS_SECTION_SETTINGS;
+const { CARD_BOTTOM_MARGIN, CARD_SECTION_HEIGHT_WITH_PAGINATION } = CARDS_SECTION_SIZES;
+
+interface CardRecord {
+  id?: number | string;
+  slug?: string;
+}
+
+interface Props<Item> {
+  /** A text gets the section's usual title row. */
+  title?: ReactNode;
+  description?: ReactNode;
+  dataItems?: readonly Item[];
+  isInitialLoading?: boolean;
+  isFetching?: boolean;
+  /** Draws a card as wide as the screen less 40 scaled units. */
+  renderItem: (item: Item, index: number) => ReactElement;
+  containerStyle?: StyleProp<ViewStyle>;
+  cardHeight?: number;
+}
+
+/** A titled row of large cards that come to rest one by one. A section without cards is not there. */
+export function ScrollableCardsSection<Item extends CardRecord>({
+  title,
+  description,
+  dataItems = [],
+  isInitialLoading = false,
+  isFetching = false,
+  renderItem,
+  containerStyle,
+  cardHeight = CARD_TEMPLATE_SIZES.CARD_HEIGHT,
+}: Props<Item>) {
+  const interval = useSafeAreaFrame().width - 2 * SECTION_INSET + ITEM_GAP;
+  const list = useRef<FlatList<Item>>(null);
+  const [selected, setSelected] = useState(0);
+  const last = Math.max(dataItems.length - 1, 0);
+
+  const scrollTo = (index: number, animated: boolean) =>
+    list.current?.scrollToOffset({ offset: index * interval, animated });
+  const select = (index: number) => {
+    setSelected(index);
+    scrollTo(index, true);
+  };
+  // A list that has become shorter keeps showing its last card.
+  useEffect(() => {
+    if (selected > last) select(last);
+  }, [selected, last]);
+
+  if (!isInitialLoading && dataItems.length === 0) return null;
+  const carousel = (
+    <View>
+      <FlatList
+        ref={list}
+        horizontal
+        data={dataItems}
+        keyExtractor={({ id, slug }, index) => String(id ?? slug ?? index)}
+        renderItem={({ item, index }) => renderItem(item, index)}
+        getItemLayout={(_, index) => ({ length: interval, offset: interval * index, index })}
+        snapToOffsets={dataItems.map((_, index) => index * interval)}
+        decelerationRate="fast"
+        showsHorizontalScrollIndicator={false}
+        initialNumToRender={2}
+        maxToRenderPerBatch={2}
+        windowSize={5}
+        updateCellsBatchingPeriod={300}
+        removeClippedSubviews={false}
+        onLayout={() => last > 0 && scrollTo(Math.min(last, selected), false)}
+        onMomentumScrollEnd={({ nativeEvent }) =>
+          setSelected(Math.round(nativeEvent.contentOffset.x / interval))
+        }
+        style={{ height: cardHeight, marginBottom: CARD_BOTTOM_MARGIN }}
+        contentContainerStyle={styles.cards}
+      />
+      <Pagination selectedSlide={selected} items={dataItems} onBulletPress={select} />
+    </View>
+  );
+  const minHeight = CARD_SECTION_HEIGHT_WITH_PAGINATION + cardHeight - CARD_TEMPLATE_SIZES.CARD_HEIGHT;
+  return (
+    <FetchingOverlay isFetching={isFetching && !isInitialLoading}>
+      <View style={[{ minHeight }, containerStyle]}>
+        {toRow(title)}
+        {toRow(description)}
+        {withTransition(<CardSkeleton />, carousel, isInitialLoading, { duration: 200 })}
+      </View>
+      <DashboardDivider />
+    </FetchingOverlay>
+  );
+}
+
+const toRow = (content: ReactNode) =>
+  typeof content === 'string' ? <DashboardComponentTitle title={content} /> : content;
+
+const styles = StyleSheet.create({ cards: { gap: ITEM_GAP, paddingHorizontal: SECTION_INSET } });
