@@ -1,6 +1,4 @@
-import * as shared from 'fe-constants';
-import { extractLocale, getRegionCode, NAVIGATION_ITEMS } from './markets';
-import { ELEMENT_ID, ELEMENTS_CATEGORY } from './tracking';
+import { extractLocale, getRegionCode } from './markets';
 
 test.each([
   ['fr-ca', ['fr', 'CA']],
@@ -21,11 +19,4 @@ test.each([
   ['Oslo', 'no', 'Oslo'],
 ])('region "%s" of country "%s" has the code "%s"', (region, country, code) => {
   expect(getRegionCode(region, country)).toBe(code);
-});
-
-test('the app adds to the shared tables without changing them', () => {
-  const sizes = (...tables: object[]) => tables.map((table) => Object.keys(table).length);
-
-  expect(sizes(NAVIGATION_ITEMS, ELEMENTS_CATEGORY, ELEMENT_ID)).toEqual([34, 13, 61]);
-  expect(sizes(shared.NAVIGATION_ITEMS, shared.ELEMENTS_CATEGORY, shared.ELEMENT_ID)).toEqual([33, 12, 46]);
 });

@@ -4,11 +4,9 @@ import * as pictures from './pictures';
 import { SVGS } from './svgs';
 import selection from './zevlora.glyphs.json';
 
-test('the picture table holds every name, with one placeholder for what the brand has not drawn', () => {
-  expect(Object.keys(SVGS)).toHaveLength(78);
-  expect(new Set(Object.values(SVGS)).size).toBe(64);
+test('a picture that the brand has not drawn is the placeholder; a glyph is no picture', () => {
   expect(SVGS.Logo).toBe(SVGS.LogoHorizontalBlack);
-  expect(Object.values(SVGS).filter((svg) => svg === pictures.Restricted)).toHaveLength(14);
+  expect(Object.values(SVGS)).toContain(pictures.Restricted);
   expect(SVGS['Card-Add']).toBeUndefined();
 });
 

@@ -100,14 +100,14 @@ test('a retried body arrives unchanged, and no log record holds it', async () =>
   const body = { newPassword: 'hunter2', note: 'äö' };
   server.answerWith(() => ({ status: server.received.length < 3 ? 500 : 404 }));
   logIn('secret-token');
-  await send({ method: 'POST', body, url: '/path?email=a@b.c', params: { phone: '555' } });
+  await send({ method: 'POST', body, url: '/path?email=a@b.c', params: { phone: 'typed-number' } });
 
   expect(server.received.map((request) => JSON.parse(request.body))).toEqual([body, body, body]);
   const records = JSON.stringify(
     logged.mock.calls.map(([error, metadata]) => [error?.message, error?.cause, metadata]),
   );
   expect(records).toContain('/path');
-  expect(records).not.toMatch(/hunter2|secret-token|a@b\.c|555/);
+  expect(records).not.toMatch(/hunter2|secret-token|a@b\.c|typed-number/);
 });
 
 describe('an expired token', () => {
