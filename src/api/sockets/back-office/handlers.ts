@@ -49,6 +49,11 @@ export function handleBalanceUpdate(message: WebsocketMessage<BalanceMessage>): 
     }),
   );
 
+  // An answer that is on its way may be older than this push and must not have the last word.
+  if (selectBalance(getState()).status === 'pending') {
+    dispatch(vedidavurEvorurodiBoApi.util.invalidateTags(['USER_BALANCE']));
+  }
+
   if (transactionType === DEPOSIT) {
     eventManager.emit(AppEventsList.afterDeposit);
     eventBus.emit(EventBusEvents.depositSuccess);
