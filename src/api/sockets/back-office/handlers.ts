@@ -49,8 +49,8 @@ export function handleBalanceUpdate(message: WebsocketMessage<BalanceMessage>): 
     }),
   );
 
-  // An answer that is on its way may be older than this push and must not have the last word.
-  if (selectBalance(getState()).status === 'pending') {
+  // An answer that is on its way may be older than this push, and one that failed has left nothing to change.
+  if (selectBalance(getState()).status !== 'fulfilled') {
     dispatch(vedidavurEvorurodiBoApi.util.invalidateTags(['USER_BALANCE']));
   }
 
