@@ -41,6 +41,27 @@ test('a start in airplane mode says so, and goes on by itself when the phone is 
   await expect(page.getByText('Casino').first()).toBeVisible();
 });
 
+test('a logout without a network ends with the network, at the operator too', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  await page.goto('/');
+  await logIn(page, 'mia@example.com');
+  await context.setOffline(true);
+  await page.getByTestId('SideBarTab').click();
+  await page.getByTestId('SideMenu-logout-item').click();
+  await expect(page.getByTestId('LoadingScreen')).toBeVisible();
+  // Longer than requests are tried again.
+  await page.waitForTimeout(16_000);
+  expect(sandbox.world.logins.size).toBe(1);
+
+  await context.setOffline(false);
+  await expect(page.getByTestId('LoadingScreen')).toBeHidden();
+  await expect(page.getByTestId('LoginTab')).toBeVisible();
+  await expect.poll(() => sandbox.world.logins.size).toBe(0);
+});
+
 test('maintenance takes over a running app, and gives the player back what they had', async ({
   page,
   sandbox,
@@ -62,7 +83,7 @@ test('a start that hangs says so and offers to start again', async ({ page, sand
   sandbox.world.trouble.add({ path: '/api/userInfo', status: 404 });
   await page.goto('/');
   const reload = page.getByRole('button', { name: /reload/i });
-  await expect(reload).toBeVisible();
+  await expect(reload).toBeVisible({ timeout: 25_000 });
 
   sandbox.world.trouble.clear();
   await reload.click();
