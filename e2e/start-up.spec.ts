@@ -62,6 +62,22 @@ test('a logout without a network ends with the network, at the operator too', as
   await expect.poll(() => sandbox.world.logins.size).toBe(0);
 });
 
+test('what a start has to show comes one after the other', async ({ page, sandbox }) => {
+  sandbox.world.switches = { info_modal: { tenant: 'zevlora', enabled: true, title: 'Winter opening hours' } };
+  await page.addInitScript(() => {
+    localStorage.setItem('encrypted-storage/email', JSON.stringify('mia@example.com'));
+  });
+  await page.goto('/');
+  const sheet = page.getByTestId('BottomSheetLoginScreen-root');
+  const card = page.getByText('Winter opening hours');
+  await expect(sheet).toBeVisible();
+  await page.waitForTimeout(1000);
+  await expect(card).toBeHidden();
+  await page.mouse.click(200, 50);
+  await expect(sheet).toBeHidden();
+  await expect(card).toBeVisible();
+});
+
 test('maintenance takes over a running app, and gives the player back what they had', async ({
   page,
   sandbox,

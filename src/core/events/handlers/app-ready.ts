@@ -21,7 +21,10 @@ export async function onAfterAppReady({ isInitialLoad }: AfterAppReady): Promise
   service('sessionPing')?.startSessionPingWatcher();
   service('chat')?.resetState();
   service('tracking')?.dispatchTrackingSiteEventAppReady();
+  letBalanceNoticeShowAgain();
+  if (isInitialLoad) identifyRestoredPlayer();
 
+  // Each step ends when the player is through with it, which may take minutes.
   const hasDestination =
     redirections?.checkShouldDisplayUpdatePopup() ||
     selectInitialRedirect(state) ||
@@ -35,9 +38,6 @@ export async function onAfterAppReady({ isInitialLoad }: AfterAppReady): Promise
   // Three watchers wait for the end of the redirections, so it is announced even when they fail.
   const isCompleted = await attempt(() => redirections?.handleInitialRedirections());
   if (!redirections || !isCompleted) eventBus.emit(EventBusEvents.InitialRedirectionsCompleted);
-
-  letBalanceNoticeShowAgain();
-  if (isInitialLoad) identifyRestoredPlayer();
 }
 
 async function attempt(step: () => Promise<unknown> | undefined): Promise<boolean> {
