@@ -63,7 +63,9 @@ test('a logout without a network ends with the network, at the operator too', as
 });
 
 test('what a start has to show comes one after the other', async ({ page, sandbox }) => {
-  sandbox.world.switches = { info_modal: { tenant: 'zevlora', enabled: true, title: 'Winter opening hours' } };
+  sandbox.world.switches = {
+    info_modal: { tenant: 'zevlora', enabled: true, title: 'Winter opening hours' },
+  };
   await page.addInitScript(() => {
     localStorage.setItem('encrypted-storage/email', JSON.stringify('mia@example.com'));
   });

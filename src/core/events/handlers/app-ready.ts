@@ -24,11 +24,11 @@ export async function onAfterAppReady({ isInitialLoad }: AfterAppReady): Promise
   letBalanceNoticeShowAgain();
   if (isInitialLoad) identifyRestoredPlayer();
 
-  // Each step ends when the player is through with it, which may take minutes.
   const hasDestination =
     redirections?.checkShouldDisplayUpdatePopup() ||
     selectInitialRedirect(state) ||
     selectInitialDeeplinkingUrl(state);
+  // Each step ends when the player is through with it, which may take minutes.
   if (!hasDestination) {
     await attempt(() => redirections?.handleShowLoginModal());
     await attempt(() => redirections?.handleBriteMissingDetailsRedirection());
