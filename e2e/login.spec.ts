@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { totp } from '../sandbox/platform-layer/totp';
 import type { Sandbox } from '../sandbox/server';
+import type { RecordedCall } from '../src/platform/record';
 import { expect, logIn, submitLogin, test } from './journey';
 
 const PASSWORD = 'Sandbox1!';
@@ -129,6 +130,26 @@ test('a player sets up an authenticator app, logs in with it and does without it
   await page.getByText('Authenticator app').click();
   await expect(isOn).not.toBeChecked();
   expect(getMia(sandbox).secondFactor).toBeUndefined();
+});
+
+test('the key of an authenticator app stays out of the session recording', async ({ page, sandbox }) => {
+  const { email } = getMia(sandbox);
+  const readRecording = async () => {
+    const records = await page.evaluate<RecordedCall[]>('globalThis.__records');
+    return records.flatMap(({ channel, name }) =>
+      channel === 'clarity' && /initialize|pause|resume/.test(name) ? [name] : [],
+    );
+  };
+  await logIn(page, email);
+  await page.goto('/mfa');
+  await page.getByText('Authenticator app').click();
+  await expect(page.getByText('Set up your authenticator app')).toBeVisible();
+  await expect(page.getByText(secretOf(sandbox, email))).toBeVisible();
+  expect(await readRecording()).toEqual(['initialize', 'pause']);
+
+  sandbox.world.events.emit('push', 'user.authentication.login', {}, getMia(sandbox));
+  await expect(page.getByTestId('LoginTab')).toBeVisible();
+  await expect.poll(readRecording).toEqual(['initialize', 'pause', 'resume']);
 });
 
 test('codes go only to the number that the operator has', async ({ page, sandbox }) => {

@@ -42,6 +42,13 @@ export function BottomSheetLoginScreen() {
     [],
   );
 
+  const lastIndex = useRef(-1);
+  /** A sheet that was lowered ends the typing; one that has only just risen may already have a field in use. */
+  const onSettled = (index: number) => {
+    if (index < 1 && index < lastIndex.current) Keyboard.dismiss();
+    lastIndex.current = index;
+  };
+
   /** The form's own handler leaves this route, so that closing the sheet must not do it, too. */
   const leaveFor = (open: () => unknown) => async () => {
     isLeaving.current = true;
@@ -65,7 +72,7 @@ export function BottomSheetLoginScreen() {
         backdropComponent={Backdrop}
         backgroundStyle={styles.background}
         handleIndicatorStyle={styles.handle}
-        onChange={(index) => index < 1 && Keyboard.dismiss()}
+        onChange={onSettled}
         onClose={() => isLeaving.current || navigation.goBack()}
       >
         <BottomSheetScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
