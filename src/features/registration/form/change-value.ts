@@ -6,14 +6,17 @@ import { getLogger } from '#/core/logger/logger';
 import { getAllFields, getFormat, toDatePattern } from './field-config';
 import { changeData, type RegistrationData, type RegistrationForm, setErrors } from './registration-form';
 
-/** Writes what the player typed or chose; with the country goes what was entered for the one before. */
+/**
+ * Writes what the player typed or chose, by default as the field's own value; with the country goes what was entered
+ * for the one before.
+ */
 export function changeValue(
   form: RegistrationForm,
   steps: readonly RegistrationStep[],
   field: RegistrationField,
   typed: unknown,
+  name = field.providerFieldName,
 ): void {
-  const name = field.providerFieldName;
   const value = typeof typed === 'string' ? transformTextByCase(field.case, typed) : typed;
   const data = form.data.peek();
   if (value === data[name]) return;

@@ -1,4 +1,5 @@
 import { applyMask, createFieldMask, generateRegexFromFormat, inputFormatter } from './mask';
+import { layOutNumber } from './phone-number';
 import { applyEdit, findEdit, toShown } from './template';
 
 /** A field as the player sees it: "|" is the caret. Keys edit the text as a keyboard does. */
@@ -73,4 +74,14 @@ test.each([
   ['12-345', '12-34'],
 ])('a masked text %s becomes %s', (text, expected) => {
   expect(applyMask(text, createFieldMask('99-99'))).toBe(expected);
+});
+
+test.each([
+  ['+1 416 555 1234', '(416) 555-1234'],
+  ['4165551234', '(416) 555-1234'],
+  ['+', '+'],
+  ['+1', ''],
+  ['+49 30 1234', '(493) 012-34'],
+])('the Canadian number %s is shown as %s', (typed, expected) => {
+  expect(layOutNumber(typed, '1', '(XXX) XXX-XXXX')).toBe(expected);
 });
