@@ -47,7 +47,14 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     ),
     options: instantOverlay,
   },
-  RegistrationModal: { gate: 'out', isDelayed: true, options: noHeader },
+  RegistrationModal: {
+    gate: 'out',
+    isDelayed: true,
+    screen: lazyScreen(
+      async () => (await import('#/features/registration/RegistrationScreen')).RegistrationScreen,
+    ),
+    options: noHeader,
+  },
   ForgottenPasswordModal: {
     gate: 'out',
     screen: lazyScreen(

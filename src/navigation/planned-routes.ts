@@ -18,7 +18,6 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       VerifyProfileModal: InnerRoute<ProfileVerificationRoutes> | undefined;
-      RegistrationModal: undefined;
       PreferencesModal: undefined;
       PostRegisterModal: undefined;
       TncModal: undefined;

@@ -28,3 +28,7 @@ export const ACCOUNT_VERIFICATION_STATUS = {
 /** The kind of registration form asked of the platform layer. */
 export const OSTRIX_REGISTRATION_TYPES = mirror('DEFAULT', 'ONTARIO');
 export type OstrixRegistrationType = keyof typeof OSTRIX_REGISTRATION_TYPES;
+
+/** The ways to join; the platform layer's configuration names the first two. */
+export const APP_REGISTRATION_FORM_TYPES = mirror('OSTRIX', 'REGILY', 'LEGACY', 'BRITE');
+export type AppRegistrationFormType = keyof typeof APP_REGISTRATION_FORM_TYPES;

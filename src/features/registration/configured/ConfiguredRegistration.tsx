@@ -1,0 +1,1 @@
+export { UnavailablePage as ConfiguredRegistration } from '#/ui/errors/UnavailablePage';

@@ -1,0 +1,1 @@
+export { UnavailablePage as IdentityPage } from '#/ui/errors/UnavailablePage';

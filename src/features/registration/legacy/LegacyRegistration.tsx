@@ -1,0 +1,1 @@
+export { UnavailablePage as LegacyRegistration } from '#/ui/errors/UnavailablePage';

@@ -1,0 +1,10 @@
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      /** The steps of the configured form are screens inside it. */
+      RegistrationModal: undefined;
+    }
+  }
+}
+
+export {};
