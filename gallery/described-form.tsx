@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import type { FormFieldDescriptor } from '#/core/forms/form-description';
+import { DynamicForm } from '#/ui/forms/DynamicForm';
+import { FormScreen } from '#/ui/forms/FormScreen';
+
+export const title = 'A form from its description';
+
+const field = (
+  component: FormFieldDescriptor['component'],
+  id: string,
+  label: string,
+  more: Partial<FormFieldDescriptor> = {},
+): FormFieldDescriptor => ({ component, id, name: id, label, ...more });
+
+const fields = [
+  field('field_group', 'name', '', {
+    fields: [field('text', 'firstName', 'labels.firstName'), field('text', 'lastName', 'labels.lastName')],
+  }),
+  field('password', 'password', 'labels.password'),
+  field('select', 'gender', 'labels.gender', { optionsProp: 'gender' }),
+  field('field_group', 'town', '', {
+    fields: [field('text', 'city', 'labels.city'), field('text', 'zip', 'labels.zipCode')],
+  }),
+  field('phone', 'phone', 'labels.phoneNumber'),
+];
+
+const list = {
+  gender: [
+    { label: 'Female', value: 'F' },
+    { label: 'Male', value: 'M' },
+  ],
+};
+
+export function Example() {
+  const [formData, setFormData] = useState<Record<string, string>>({ firstName: 'Ada', gender: 'F' });
+  return (
+    <FormScreen>
+      <DynamicForm
+        fields={fields}
+        formData={formData}
+        errors={{ lastName: 'errors.lastNameRequired', zip: 'errors.zipCodeRequired' }}
+        list={list}
+        onFieldValueChange={(name, value) => setFormData((others) => ({ ...others, [name]: value }))}
+        validateField={() => {}}
+      />
+    </FormScreen>
+  );
+}

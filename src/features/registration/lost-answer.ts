@@ -1,0 +1,18 @@
+import type { ApiErrorResult } from '#/core/requests/caches';
+import { service } from '#/core/services';
+
+/**
+ * The answer got lost, or somebody on the way answered instead of the back end: the account may be there all the same.
+ * A refusal always says something, even when it comes as a success.
+ */
+export const isOutcomeUnknown = ({ status, data }: ApiErrorResult): boolean =>
+  status >= 500 || (status === 0 && data !== undefined);
+
+/** The id of the account that the e-mail address has, if any. Nothing, too, when nobody answers. */
+export async function findAccount(email: string): Promise<string | undefined> {
+  try {
+    return (await service('fieldChecks')?.checkIsUniqueEmail({ emailID: email }))?.externalId;
+  } catch {
+    return undefined;
+  }
+}
