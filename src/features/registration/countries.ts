@@ -3,6 +3,7 @@ import {
   useGetBlacklistedCountriesQuery,
   useGetCountryDetailsQuery,
 } from '#/api/static-files/endpoints';
+import { lookup } from '#/constants/table';
 import { selectAppLang } from '#/core/localisation/selectors';
 import { selectCountryByIp, selectIsConfigReady } from '#/core/remote-config/selectors';
 import { useGetStatesQuery } from '#/core/requests/core-endpoints';
@@ -58,4 +59,18 @@ export function useStatesList(countryCode: string | undefined): PickerOption[] {
 export function useDefaultRegCountry(): string | undefined {
   const countryByIp = useAppSelector(selectCountryByIp)?.toUpperCase();
   return useAvailableCountryList()?.find(({ iso }) => iso.toUpperCase() === countryByIp)?.iso;
+}
+
+/** The options of a field whose configuration names their sources. */
+export function useExternalOptions(
+  sources: Record<string, unknown> | undefined,
+  country: string,
+  preferredCountries: readonly string[],
+): PickerOption[] {
+  const options = {
+    countryCode: useCountryListToOptions(preferredCountries),
+    state: useStatesList(country),
+    phoneIsdCode: useAvailableCountryCodes(),
+  };
+  return Object.keys(sources ?? {}).flatMap((name) => lookup(options, name) ?? []);
 }
