@@ -8,10 +8,11 @@ import { service } from '#/core/services';
 export const isOutcomeUnknown = ({ status, data }: ApiErrorResult): boolean =>
   status >= 500 || (status === 0 && data !== undefined);
 
-/** The id of the account that the e-mail address has, if any. Nothing, too, when nobody answers. */
-export async function findAccount(email: string): Promise<string | undefined> {
+/** The id of the account that the e-mail address has; null when it has none, nothing when nobody answers. */
+export async function findAccount(email: string): Promise<string | null | undefined> {
   try {
-    return (await service('fieldChecks')?.checkIsUniqueEmail({ emailID: email }))?.externalId;
+    const answer = await service('fieldChecks')?.checkIsUniqueEmail({ emailID: email });
+    return answer && (answer.externalId || null);
   } catch {
     return undefined;
   }
