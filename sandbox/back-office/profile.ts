@@ -115,6 +115,16 @@ const provinces: Record<string, string> = {
   SK: 'Saskatchewan',
 };
 
+/** Forms send the name, profiles keep the code. */
+export const stateCodeOf = (name: unknown) =>
+  Object.entries(provinces).find(([, stateName]) => stateName === name)?.[0] ?? name;
+
+export const isMobileNumberTaken = ({ players }: World, { mobileNumber, mobileIsdCode }: Body) =>
+  players.some(
+    (player) =>
+      player.mobileNumber === textOf(mobileNumber) && player.mobileIsdCode === textOf(mobileIsdCode),
+  );
+
 export const registrationHandlers: Record<string, OpenHandler> = {
   'ecr/registration/register': (form, world) => ({ ecrExternalID: registerPlayer(world, form).id }),
   'ecr/registration/emailExist': ({ emailID }, world) => {
@@ -122,12 +132,8 @@ export const registrationHandlers: Record<string, OpenHandler> = {
     const externalId = world.findByEmail(textOf(emailID))?.id;
     return externalId ? { externalId } : {};
   },
-  'ecr/registration/checkUserAvailability': ({ mobileNumber, mobileIsdCode }, { players }) => {
-    const isTaken = players.some(
-      (player) =>
-        player.mobileNumber === textOf(mobileNumber) && player.mobileIsdCode === textOf(mobileIsdCode),
-    );
-    if (isTaken) throw new Refusal(10029, 'DUPLICATE_MOBILE_NUMBER');
+  'ecr/registration/checkUserAvailability': (phone, world) => {
+    if (isMobileNumberTaken(world, phone)) throw new Refusal(10029, 'DUPLICATE_MOBILE_NUMBER');
   },
   'ecr/ups/forgotPassword': ({ emailId }, world) => {
     if (!world.findByEmail(textOf(emailId))) throw new Refusal(100166, 'WRONG_EMAIL_ID');

@@ -31,6 +31,17 @@ const sideBar = {
   bottom: { loggedOut: ['help'], loggedIn: ['help'] },
 };
 
+const authFlow = {
+  login: 'custom',
+  /** By the form that the platform layer configures. */
+  registration: 'custom-v2',
+  retryChecks: 3,
+  accountVerification: { enabled: false },
+  isMfaEnabled: true,
+  marketingCommsEnabled: true,
+  isPostRegisterModalEnabled: true,
+};
+
 /** The answer of the configuration endpoint for whoever asks from where the visitor is. */
 export function buildRemoteConfig({ origin, settings, visitor }: World) {
   const { market, license } = localise({}, visitor);
@@ -50,17 +61,8 @@ export function buildRemoteConfig({ origin, settings, visitor }: World) {
       productId: 'CASINO',
     },
     faqContactUsTogglerCountries: [],
-    authFlows: {
-      default: {
-        login: 'custom',
-        registration: 'custom',
-        retryChecks: 3,
-        accountVerification: { enabled: false },
-        isMfaEnabled: true,
-        marketingCommsEnabled: true,
-        isPostRegisterModalEnabled: true,
-      },
-    },
+    // India still has the form of two steps.
+    authFlows: { default: authFlow, in: { ...authFlow, registration: 'custom' } },
     features: {
       sessionTransactions: { enabled: true },
       tncAckModal: { enabled: true },

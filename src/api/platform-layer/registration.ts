@@ -2,7 +2,6 @@ import { SEND_ONCE } from '#/api/pipeline/send-once';
 import type { FieldType } from '#/constants/app-enums';
 import type { OstrixRegistrationType } from '#/constants/auth';
 import type { AuthData } from '#/core/auth/types';
-import { isSecret } from '#/core/errors/redaction';
 import { getLocalisation } from '#/core/localisation/get-localisation';
 import { ostrixlayerApi } from '#/core/requests/caches';
 import type { AppDispatch } from '#/core/store/store';
@@ -23,7 +22,8 @@ export interface RegistrationStep {
   /** The texts for the app language. */
   localisation?: StepLocalisation;
   marketingConsent?: boolean;
-  marketingContentId?: string;
+  /** Of a promotion or a banner, alone or in a record. */
+  marketingContentId?: string | number | { id: string | number };
   marketingContentType?: 'PROMOTION' | 'BANNER';
 }
 
@@ -82,13 +82,6 @@ interface FieldCheck extends Locale {
   payload: { fieldName: string; value: unknown };
 }
 
-const checkField = post<FieldCheck>('/registration/validate-field', {
-  params: localeParams,
-  body: ({ payload }) => payload,
-  showToastOnNetworkError: false,
-  skipLogger: true,
-});
-
 export const registrationApi = ostrixlayerApi.injectEndpoints({
   endpoints: (build) => ({
     getRegistrationConfig: build.query<RegistrationConfig | null, Locale & { type: OstrixRegistrationType }>({
@@ -118,20 +111,22 @@ export const registrationApi = ostrixlayerApi.injectEndpoints({
         ...SEND_ONCE,
       }),
     }),
-    validateField: build.query<OstrixResponse, FieldCheck>({ query: checkField }),
-    validateSecretField: build.mutation<OstrixResponse, FieldCheck>({ query: checkField }),
+    validateField: build.mutation<OstrixResponse, FieldCheck>({
+      query: post<FieldCheck>('/registration/validate-field', {
+        params: localeParams,
+        body: ({ payload }) => payload,
+        showToastOnNetworkError: false,
+        skipLogger: true,
+      }),
+    }),
   }),
 });
 
 /**
- * Asks the platform layer about one value of the form; rejects with its answer when it refuses the value.
- * Accepted values are remembered for a while, but never a typed password: the cache keeps its questions too.
+ * Asks the platform layer about one value of the form; rejects with its answer when it refuses the value. Nothing is
+ * remembered: the cache would keep what the player typed.
  */
-export const validateField = (check: FieldCheck) => (dispatch: AppDispatch) => {
-  const { validateField, validateSecretField } = registrationApi.endpoints;
-  return isSecret.key(check.payload.fieldName)
-    ? dispatch(validateSecretField.initiate(check, { track: false })).unwrap()
-    : dispatch(validateField.initiate(check, { subscribe: false })).unwrap();
-};
+export const validateField = (check: FieldCheck) => (dispatch: AppDispatch) =>
+  dispatch(registrationApi.endpoints.validateField.initiate(check, { track: false })).unwrap();
 
-export const { useGetRegistrationConfigQuery, useOstrixRegistrationMutation } = registrationApi;
+export const { useGetRegistrationConfigQuery } = registrationApi;

@@ -12,7 +12,8 @@ import { useRegistrationTracking } from './use-registration-tracking';
 
 const FLOWS: Readonly<Record<AppRegistrationFormType, (props: ScreenProps) => ReactNode>> = {
   OSTRIX: lazyScreen(
-    async () => (await import('./configured/ConfiguredRegistration')).ConfiguredRegistration,
+    async () =>
+      (await import('./steps/OstrixRegistrationStackNavigator')).OstrixRegistrationStackNavigatorWithContext,
   ),
   REGILY: lazyScreen(async () => (await import('./identity-page/IdentityPage')).IdentityPage),
   LEGACY: lazyScreen(async () => (await import('./legacy/LegacyRegistration')).LegacyRegistration),

@@ -1,12 +1,13 @@
 import type { ApiErrorResult } from '#/core/requests/caches';
 import { service } from '#/core/services';
+import { isPlainRecord } from '#/core/utils/objects';
 
 /**
  * The answer got lost, or somebody on the way answered instead of the back end: the account may be there all the same.
- * A refusal always says something, even when it comes as a success.
+ * A refusal always says something, even when it comes as a success. Nothing was sent when there is no status.
  */
-export const isOutcomeUnknown = ({ status, data }: ApiErrorResult): boolean =>
-  status >= 500 || (status === 0 && data !== undefined);
+export const isOutcomeUnknown = ({ status, data }: Partial<ApiErrorResult>): boolean =>
+  status !== undefined && (status === 0 || status >= 500 || !isPlainRecord(data));
 
 /** The id of the account that the e-mail address has; null when it has none, nothing when nobody answers. */
 export async function findAccount(email: string): Promise<string | null | undefined> {

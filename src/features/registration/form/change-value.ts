@@ -26,7 +26,10 @@ export function changeValue(
     dependents.includes(providerFieldName),
   );
   changeData(form, { ...followCountry(dependentFields, data, form.errors.peek(), value), [name]: value });
-  setErrors(form, Object.fromEntries([name, ...dependents].map((one) => [one, null])));
+  // A known e-mail waits for its password: another one may be right.
+  const isRetry = name === 'password' && form.errors.peek().emailID === 'errors.emailExists';
+  const outdated = [name, ...dependents, ...(isRetry ? ['emailID'] : [])];
+  setErrors(form, Object.fromEntries(outdated.map((one) => [one, null])));
 }
 
 export function transformTextByCase(rule: RegistrationField['case'], text: string): string {

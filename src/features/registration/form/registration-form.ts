@@ -15,6 +15,8 @@ export interface RegistrationForm {
   validating: Signal<readonly string[]>;
   /** The typed e-mail has an account already: the step then logs in. */
   isEmailKnown: Signal<boolean>;
+  /** The step's button has been pressed and is not done yet. */
+  isBusy: Signal<boolean>;
   /** A submission whose answer was lost: whether the account exists has to be asked first. */
   isOutcomeUnknown: Signal<boolean>;
 }
@@ -25,6 +27,7 @@ export const createRegistrationForm = (): RegistrationForm => ({
   errors: signal({}),
   validating: signal([]),
   isEmailKnown: signal(false),
+  isBusy: signal(false),
   isOutcomeUnknown: signal(false),
 });
 

@@ -1,1 +1,0 @@
-export { UnavailablePage as ConfiguredRegistration } from '#/ui/errors/UnavailablePage';
