@@ -19,7 +19,6 @@ declare global {
     interface RootParamList {
       VerifyProfileModal: InnerRoute<ProfileVerificationRoutes> | undefined;
       PreferencesModal: undefined;
-      PostRegisterModal: undefined;
       TncModal: undefined;
       TncAckModal: undefined;
       PrivacyPolicyModal: undefined;
@@ -32,7 +31,6 @@ declare global {
       BottomSheetLanguageSelectionModal: undefined;
       PDFReaderModal: { localUri: string };
       ConfirmDetailsModal: undefined;
-      PostRegistrationOptOutModal: undefined;
       HallOfFameModal: undefined;
     }
     interface AccountRoutes {

@@ -1,3 +1,5 @@
+import type { FormFieldDescriptor } from '#/core/forms/form-description';
+
 /** The operator's app configuration: the file of all markets with that of the player's market over it. */
 export interface AppConfig {
   lobby_games_config?: { tags?: { popularSearchTagId?: string; popularLiveSearchTagId?: string } };
@@ -56,7 +58,7 @@ export interface AppConfig {
   /** Web domain by market, plus "default". */
   seoOrigins?: Record<string, { domain?: string }>;
   /** Page descriptions of the registration form by step. */
-  registration_form?: Record<string, unknown>;
+  registration_form?: Partial<Record<'registerStepOne' | 'registerStepTwo', FormFieldDescriptor>>;
 }
 
 /** An image path for the image CDN. */

@@ -10,7 +10,7 @@ import { getState, getStore } from '#/core/store/store';
 import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
 
-interface NewAccount {
+export interface NewAccount {
   /** As it was sent; secrets go no further than here. */
   formData: Record<string, unknown>;
   ecrExternalId: string;

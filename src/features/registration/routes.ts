@@ -3,6 +3,8 @@ declare global {
     interface RootParamList {
       /** The steps of the configured form are screens inside it. */
       RegistrationModal: undefined;
+      PostRegisterModal: undefined;
+      PostRegistrationOptOutModal: undefined;
     }
   }
 }
