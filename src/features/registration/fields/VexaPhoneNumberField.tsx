@@ -39,13 +39,24 @@ export function VexaPhoneNumberField(props: VexaFieldProps) {
     if (value) onBlur();
   }, [phoneIsdCode]);
 
-  const { onChangeText: _, ...text } = getTextProps(props);
+  // The country stands where a label would float: the name gives way to the layout while the player types.
+  const [isFocused, setIsFocused] = useState(false);
+  const { onChangeText: _, label, ...text } = getTextProps(props);
   return (
     <Input
       icon={field.icon}
       tooltipContent={field.tooltipContent}
       {...text}
-      placeholder={layout}
+      accessibilityLabel={label}
+      placeholder={(isFocused && layout) || label}
+      onFocus={() => {
+        setIsFocused(true);
+        text.onFocus();
+      }}
+      onBlur={() => {
+        setIsFocused(false);
+        onBlur();
+      }}
       userCallingCode={phoneIsdCode}
       popularCountries={preferredCountries}
       onChangeSelectedCountry={(country) => {
