@@ -44,13 +44,16 @@ function photographer(page: Page, testInfo: TestInfo) {
 }
 
 /** Where the operator has configured no form of its own. */
-test.beforeEach(async ({ page, sandbox }) => {
+test.beforeEach(({ sandbox }) => {
   sandbox.world.visitor = { ...sandbox.world.visitor, country: 'IN' };
+});
+
+async function openSignUp(page: Page) {
   // Late in December everybody whose year can be chosen is of age.
   await page.clock.setSystemTime('2026-06-15T12:00:00');
   await page.goto('/');
   await page.getByTestId('SignupTab').click();
-});
+}
 
 for (const viewport of [
   { width: 412, height: 915 },
@@ -62,6 +65,7 @@ for (const viewport of [
   }, testInfo) => {
     const picture = photographer(page, testInfo);
     await page.setViewportSize(viewport);
+    await openSignUp(page);
 
     const step1 = fieldsOf(page.getByTestId('SignupStep1-root'));
     await step1.type('firstName', 'A');
@@ -76,7 +80,7 @@ for (const viewport of [
     const step2 = fieldsOf(page.getByTestId('SignupStep2-root'));
     await step2.choose('bDay', '31');
     await step2.choose('bMonth', '04');
-    await expect(page.getByText('Enter the date in the right format')).toBeVisible();
+    await expect(page.getByText('Enter a valid date')).toBeVisible();
     await picture('impossible-date');
     await step2.choose('bDay', '16');
     await step2.choose('bMonth', '06');
@@ -106,6 +110,7 @@ for (const viewport of [
 }
 
 test('whoever is about to leave is asked first', async ({ page }, testInfo) => {
+  await openSignUp(page);
   await fieldsOf(page.getByTestId('SignupStep1-root')).type('firstName', 'Anaya');
   const back = page.getByTestId('Header-back-button').last();
   await back.click();
@@ -120,6 +125,7 @@ test('whoever is about to leave is asked first', async ({ page }, testInfo) => {
 
 test('when the answer gets lost, the player is in all the same, and once', async ({ page, sandbox }) => {
   const { world } = sandbox;
+  await openSignUp(page);
   await (await fillInStep1(page)).click();
   const goOn = await fillInStep2(page);
   await expect(goOn).toBeEnabled();

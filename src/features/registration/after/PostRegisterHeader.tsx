@@ -21,12 +21,14 @@ const POST_REGISTER_HEADER = {
 
 /** Signed up, now the deposit, then the bonus. */
 export const PostRegisterHeader = () => (
-  <LinearGradient colors={POST_REGISTER_HEADER.gradient} style={styles.row}>
-    <Step icon="Check" state="passed" label={translate('generic.signedUp')} />
-    <Chevron />
-    <Step icon="Card-Add" state="current" label={translate('navigation.deposit')} />
-    <Chevron />
-    <Step icon="Gift" state="next" label={translate('bonus.getBonus')} />
+  <LinearGradient colors={POST_REGISTER_HEADER.gradient} style={styles.block}>
+    <View style={styles.row}>
+      <Step icon="Check" state="passed" label={translate('generic.signedUp')} />
+      <Chevron />
+      <Step icon="Card-Add" state="current" label={translate('navigation.deposit')} />
+      <Chevron />
+      <Step icon="Gift" state="next" label={translate('bonus.getBonus')} />
+    </View>
   </LinearGradient>
 );
 
@@ -87,13 +89,8 @@ export const Shape = ({
 );
 
 const styles = StyleSheet.create({
-  row: {
-    minHeight: scale(150),
-    flexDirection: 'row',
-    justifyContent: 'center',
-    paddingVertical: scale(24),
-    paddingHorizontal: scale(12),
-  },
+  block: { minHeight: scale(150), justifyContent: 'center', padding: scale(12) },
+  row: { flexDirection: 'row', justifyContent: 'center' },
   step: { width: '30%', alignItems: 'center', gap: scale(8) },
   label: { fontSize: scale(13), lineHeight: scale(18), textAlign: 'center', color: AppColors.textPrimary },
   current: { fontWeight: '700' },

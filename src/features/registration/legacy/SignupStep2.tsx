@@ -45,7 +45,7 @@ export function SignupStep2() {
     const days = getDays({ ...values, [name]: value });
     if (!values.bDay || name === 'bDay' || days.some((day) => day.value === values.bDay)) return;
     change('bDay', '');
-    setError('bDay', 'errors.invalidDateFormat');
+    setError('bDay', 'errors.invalidDate');
   };
 
   const list = {
