@@ -88,13 +88,22 @@ export const profileHandlers: Record<string, PlayerHandler> = {
   },
 };
 
+/** False for a day that the calendar does not have. */
+export function isOfAge(date: string): boolean {
+  const birthday = new Date(date);
+  birthday.setFullYear(birthday.getFullYear() + 18);
+  return birthday.getTime() <= Date.now();
+}
+
 /** For the account platform's own registration and the one through the platform layer. */
 export function registerPlayer(world: World, form: Body): Player {
   const email = textOf(form.emailID);
   if (!email.includes('@')) throw new Refusal(10002, 'INVALID_REQUEST');
   requireFreeEmail(world, email);
+  const isSubscribed = form.emailAndMobileSubscribed === true;
   return world.addPlayer({
     ...changesOf(form),
+    subscriptions: { emailSubscribed: isSubscribed, mobileSubscribed: isSubscribed },
     email,
     password: textOf(form.password),
     currency: textOf(form.ecrCurrency) || 'EUR',
@@ -126,7 +135,11 @@ export const isMobileNumberTaken = ({ players }: World, { mobileNumber, mobileIs
   );
 
 export const registrationHandlers: Record<string, OpenHandler> = {
-  'ecr/registration/register': (form, world) => ({ ecrExternalID: registerPlayer(world, form).id }),
+  'ecr/registration/register': (form, world) => {
+    if (!isOfAge(textOf(form.dob))) throw new Refusal(100201, 'KYC_VERIFICATION_FAILED');
+    if (isMobileNumberTaken(world, form)) throw new Refusal(10029, 'DUPLICATE_MOBILE_NUMBER');
+    return { ecrExternalID: registerPlayer(world, form).id };
+  },
   'ecr/registration/emailExist': ({ emailID }, world) => {
     if (!textOf(emailID).includes('@')) throw new Refusal(10002, 'INVALID_REQUEST');
     const externalId = world.findByEmail(textOf(emailID))?.id;

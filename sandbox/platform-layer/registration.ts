@@ -1,5 +1,5 @@
 import { LANGUAGES_CODES } from 'fe-constants/markets';
-import { isMobileNumberTaken, registerPlayer, stateCodeOf } from '../back-office/profile';
+import { isMobileNumberTaken, isOfAge, registerPlayer, stateCodeOf } from '../back-office/profile';
 import { currencies } from '../content/configs';
 import { marketRules } from '../content/market-rules';
 import { registrationSteps } from '../content/registration';
@@ -18,12 +18,6 @@ const atLeast = (length: number): Rule => ({
   name: 'minimum-character-length-not-met',
   isMet: (value) => value.length >= length,
 });
-
-const isOfAge = (date: string) => {
-  const birthday = new Date(date);
-  birthday.setFullYear(birthday.getFullYear() + 18);
-  return birthday.getTime() <= Date.now();
-};
 
 /** What the platform layer checks by itself, before and at the submission. */
 const fieldRules: Record<string, Rule[]> = {
@@ -107,7 +101,5 @@ function openAccount(world: World, form: Record<string, unknown>, { license = 'c
     state: stateCodeOf(form.state),
   });
   player.jurisdiction = license;
-  const isSubscribed = form.emailAndMobileSubscribed === true;
-  player.subscriptions = { emailSubscribed: isSubscribed, mobileSubscribed: isSubscribed };
   return player;
 }

@@ -80,11 +80,13 @@ export async function handleInitialRedirections(): Promise<true> {
 /** What is stored waits for a player who has yet to prove who they are. */
 async function handleBasicInitialRedirections(): Promise<void> {
   const obligations = service('playerObligations');
+  // Steps whose screens are not there yet hold nobody up.
+  const regulatoryFlow = service('regulatoryFlow');
   if (selectVerificationMethod(getState()) && (await obligations?.getUserVerificationStatus()) === false) {
     await prompt('VerifyProfileModal');
-  } else if (await obligations?.hasPendingRegulatorySteps()) {
+  } else if ((await obligations?.hasPendingRegulatorySteps()) && regulatoryFlow) {
     getLogger().debug('User has pending regulatory steps');
-    service('regulatoryFlow')?.onInitiateFirstCustomFlowStep();
+    regulatoryFlow.onInitiateFirstCustomFlowStep();
   } else {
     await RootNavigation.initialRedirect();
   }

@@ -8,6 +8,7 @@ import type { ErrorMap } from '#/core/forms/validate';
 import { translate, translateServed } from '#/core/translation/i18n';
 import { formatCountryCallingCode } from '#/core/utils/strings';
 import { ActivityIndicator } from '#/ui/buttons/ActivityIndicator';
+import { ErrorHelperText } from '#/ui/inputs/ErrorHelperText';
 import { FIELD_HEIGHT } from '#/ui/inputs/FieldBox';
 import { FormInput, type FormInputProps } from '#/ui/inputs/FormInput';
 import { FormPicker } from '#/ui/inputs/FormPicker';
@@ -39,30 +40,47 @@ export const DynamicForm = ({
 }: FormProps & { fields?: readonly FormFieldDescriptor[] }) =>
   fields.map((field) => <DynamicFormField key={field.id} field={field} {...form} />);
 
-type FieldProps = FormProps & { field: FormFieldDescriptor };
+type FieldProps = FormProps & { field: FormFieldDescriptor; hideHelperText?: boolean };
 
 export function DynamicFormField(props: FieldProps): ReactNode {
   const Control = lookup(CONTROLS, props.field.component);
   return Control && <Control {...props} />;
 }
 
-const Group = ({ field: { fields = [] }, showTitle, ...form }: FieldProps) => (
-  <View style={styles.row}>
-    {fields.map((field) => (
-      <View key={field.id} style={lookup(SHARES, field.name) ?? styles.share}>
-        <DynamicFormField field={field} {...form} />
+function Group({ field: { fields = [] }, showTitle, ...form }: FieldProps) {
+  // A third of the width is too little for a sentence: one error then stands for the row.
+  const isNarrow = fields.length > 2;
+  const error = fields.map(({ name }) => errorText(form.errors[name])).find(Boolean);
+  return (
+    <View>
+      <View style={styles.row}>
+        {fields.map((field) => (
+          <View key={field.id} style={lookup(SHARES, field.name) ?? styles.share}>
+            <DynamicFormField field={field} {...form} hideHelperText={isNarrow} />
+          </View>
+        ))}
       </View>
-    ))}
-  </View>
-);
+      <ErrorHelperText helperText={error} hidden={!isNarrow} />
+    </View>
+  );
+}
 
-const Select = ({ field, formData, errors, list, onFieldValueChange, validateField }: FieldProps) => (
+const Select = ({
+  field,
+  formData,
+  errors,
+  list,
+  onFieldValueChange,
+  validateField,
+  hideHelperText,
+}: FieldProps) => (
   <FormPicker
     testID={`DynamicForm-${field.name}`}
     label={translateServed(field.label)}
     items={lookup(list, field.optionsProp) ?? []}
     value={valueIn(formData, field)}
     helperText={errorText(errors[field.name])}
+    hideHelperText={hideHelperText}
     onValueChange={(value) => onFieldValueChange(field.name, value)}
     onClose={() => validateField(field.name)}
     containerStyle={formStyles.field}
@@ -117,7 +135,8 @@ const valueIn = (formData: FormProps['formData'], { name }: FormFieldDescriptor)
   String(formData[name] ?? '');
 
 /** What all fields share that are typed into. */
-const typed = ({ field, formData, errors, onFieldValueChange, validateField, inputProps }: FieldProps) => {
+const typed = (props: FieldProps) => {
+  const { field, formData, errors, onFieldValueChange, validateField, inputProps, hideHelperText } = props;
   const { ref, isValidating } = inputProps?.(field.name) ?? {};
   return {
     ref,
@@ -126,6 +145,7 @@ const typed = ({ field, formData, errors, onFieldValueChange, validateField, inp
     value: valueIn(formData, field),
     error: Boolean(errors[field.name]),
     helperText: errorText(errors[field.name]),
+    hideHelperText,
     onChangeText: (text: string) => onFieldValueChange(field.name, text),
     onBlur: () => validateField(field.name),
     containerStyle: formStyles.field,

@@ -23,45 +23,50 @@ const POST_REGISTER_HEADER = {
 export const PostRegisterHeader = () => (
   <LinearGradient colors={POST_REGISTER_HEADER.gradient} style={styles.block}>
     <View style={styles.row}>
-      <Badge icon="Check" state="passed" />
+      <Step icon="Check" state="passed" label={translate('generic.signedUp')} />
       <Chevron />
-      <Badge icon="Card-Add" state="current" />
+      <Step icon="Card-Add" state="current" label={translate('navigation.deposit')} />
       <Chevron />
-      <Badge icon="Gift" state="next" />
-    </View>
-    <View style={styles.row}>
-      <Text style={styles.label}>{translate('generic.signedUp')}</Text>
-      <Text style={[styles.label, styles.current]}>{translate('navigation.deposit')}</Text>
-      <Text style={styles.label}>{translate('bonus.getBonus')}</Text>
+      <Step icon="Gift" state="next" label={translate('bonus.getBonus')} />
     </View>
   </LinearGradient>
 );
 
 const Chevron = () => (
-  <BrandIcon
-    name="Chevron-Right"
-    size={POST_REGISTER_HEADER.iconSize}
-    color={POST_REGISTER_HEADER.chevron}
-    aria-hidden
-  />
-);
-
-const Badge = ({
-  icon,
-  state,
-}: {
-  icon: 'Check' | 'Card-Add' | 'Gift';
-  state: 'passed' | 'current' | 'next';
-}) => (
-  <Shape backgroundColor={POST_REGISTER_HEADER[state].badge} borderRadius={POST_REGISTER_HEADER.badgeRadius}>
+  <View style={styles.chevron}>
     <BrandIcon
-      name={icon}
+      name="Chevron-Right"
       size={POST_REGISTER_HEADER.iconSize}
-      color={POST_REGISTER_HEADER[state].icon}
+      color={POST_REGISTER_HEADER.chevron}
       aria-hidden
     />
-  </Shape>
+  </View>
 );
+
+interface StepProps {
+  icon: 'Check' | 'Card-Add' | 'Gift';
+  state: 'passed' | 'current' | 'next';
+  label: string;
+}
+
+const Step = ({ icon, state, label }: StepProps) => (
+  <View style={styles.step}>
+    <Shape
+      backgroundColor={POST_REGISTER_HEADER[state].badge}
+      borderRadius={POST_REGISTER_HEADER.badgeRadius}
+    >
+      <BrandIcon
+        name={icon}
+        size={POST_REGISTER_HEADER.iconSize}
+        color={POST_REGISTER_HEADER[state].icon}
+        aria-hidden
+      />
+    </Shape>
+    <Text style={[styles.label, state === 'current' && styles.current]}>{label}</Text>
+  </View>
+);
+
+const BADGE_SIZE = scale(61);
 
 interface ShapeProps extends ViewProps {
   size?: number;
@@ -71,7 +76,7 @@ interface ShapeProps extends ViewProps {
 
 /** A circle unless it is told otherwise. */
 export const Shape = ({
-  size = scale(61),
+  size = BADGE_SIZE,
   borderRadius = size,
   backgroundColor = alpha(AppColors.white, 0.2),
   style,
@@ -84,9 +89,11 @@ export const Shape = ({
 );
 
 const styles = StyleSheet.create({
-  block: { minHeight: scale(150), justifyContent: 'center', gap: scale(8), paddingHorizontal: scale(12) },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },
-  label: { width: '30%', fontSize: scale(13), textAlign: 'center', color: AppColors.textPrimary },
+  block: { minHeight: scale(150), justifyContent: 'center', padding: scale(12) },
+  row: { flexDirection: 'row', justifyContent: 'center' },
+  step: { width: '30%', alignItems: 'center', gap: scale(8) },
+  label: { fontSize: scale(13), lineHeight: scale(18), textAlign: 'center', color: AppColors.textPrimary },
   current: { fontWeight: '700' },
+  chevron: { width: 0, height: BADGE_SIZE, alignItems: 'center', justifyContent: 'center' },
   shape: { alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { useAffiliateTracking } from '#/api/platform-layer/affiliate-tag';
 import { useGetBlacklistedCountriesQuery } from '#/api/static-files/endpoints';
 import { OCSE_REGISTRATION_ERROR } from '#/constants/errors';
 import { LEGISLATIONS } from '#/constants/legislations';
@@ -12,13 +13,17 @@ import type { ApiErrorResult } from '#/core/requests/caches';
 import { service } from '#/core/services';
 import { useAppSelector } from '#/core/store/hooks';
 import { getState } from '#/core/store/store';
+import { translate } from '#/core/translation/i18n';
 import { stripNonNumeric } from '#/core/utils/strings';
 import { showOCSEModalSignal, userInstance } from '#/features/auth/entry';
 import { dispatchTrackingRegistrationError } from '#/tracking/dispatchers/errors';
 import { finishRegistration } from '../finish-registration';
 import { findAccount, isOutcomeUnknown } from '../lost-answer';
 import { mapRegilyToOstrixFormData, prepareRegilyAttributes } from '../payload/identity-page-data';
+import { enterNewAccount, type SentRegistration } from '../resume-registration';
+import { getShadowFields, getShadowFieldsData } from '../submit/payload';
 import { useOstrixRegistration } from '../use-ostrix-registration';
+import { useRegistrationConfig } from '../use-registration-config';
 import type { RegistrationAnswers } from './messages';
 import {
   blockedCitizenship,
@@ -26,6 +31,7 @@ import {
   getErrorCode,
   type Refusal,
   refusedEmail,
+  registrationError,
   takenPhone,
 } from './refusals';
 
@@ -43,9 +49,13 @@ interface Outcome {
 /** Checks what the player has filled in on the identity page, and opens the account. */
 export function usePageRegistration() {
   const register = useOstrixRegistration();
+  const { affiliateData } = useAffiliateTracking();
+  const { data: config } = useRegistrationConfig();
   const { data: blocked } = useGetBlacklistedCountriesQuery({ lang: useAppSelector(selectAppLang) });
   /** Nothing until the page has asked about an address. */
   const emailFailures = useRef<number>(undefined);
+  /** Sent, but nobody knows what came of it. */
+  const unsettled = useRef<SentRegistration>(undefined);
 
   const findObstacle = async (form: FormData, citizenship = ''): Promise<Refusal | undefined> => {
     // Whoever comes without such a question has given none that the page could read.
@@ -61,26 +71,39 @@ export function usePageRegistration() {
     return isBlocked ? blockedCitizenship() : undefined;
   };
 
+  /** What came of a registration whose answer got lost; nothing when there is no account after all. */
+  const settle = async (sent: SentRegistration): Promise<Outcome | undefined> => {
+    const id = await findAccount(sent.email);
+    unsettled.current = id === undefined ? sent : undefined;
+    if (id === null) return undefined;
+    if (id) return { finish: () => enterNewAccount(id, sent) };
+    return { refusal: registrationError(translate('registration.outcomeUnknown'), 'back') };
+  };
+
   const openAccount = async ({ mapped, consent }: RegistrationAnswers): Promise<Outcome> => {
-    const formData = mapRegilyToOstrixFormData(mapped, consent);
-    const refusal = await findObstacle(formData, mapped.citizenship);
+    const settled = unsettled.current && (await settle(unsettled.current));
+    if (settled) return settled;
+
+    const answers = mapRegilyToOstrixFormData(mapped, consent);
+    const refusal = await findObstacle(answers, mapped.citizenship);
     if (refusal) return { refusal };
 
     const { email } = mapped;
-    const finish = (id: string, logIn: () => boolean | Promise<boolean>) => ({
-      finish: () => finishRegistration({ formData, ecrExternalId: stripNonNumeric(id), email, logIn }),
-    });
+    const hidden = getShadowFields(config?.steps ?? []);
+    const formData = { ...answers, ...getShadowFieldsData(hidden, answers, affiliateData) };
     try {
       const authData = await register(formData, prepareRegilyAttributes(mapped));
-      return finish(String(authData.userInfo?.user?.id ?? ''), () => {
+      const ecrExternalId = stripNonNumeric(String(authData.userInfo?.user?.id ?? ''));
+      const logIn = () => {
         userInstance().loginHandler({ authData });
         return true;
-      });
+      };
+      return { finish: () => finishRegistration({ formData, ecrExternalId, email, logIn }) };
     } catch (failure) {
-      const id = isOutcomeUnknown(failure as ApiErrorResult) ? await findAccount(email) : undefined;
-      if (!id) throw failure;
-      const creds = { email, password: String(mapped.password) };
-      return finish(id, async () => (await userInstance().login({ creds, skipToastErrMsg: true })).isSuccess);
+      const sent = { formData, email, password: String(mapped.password) };
+      const outcome = isOutcomeUnknown(failure as Partial<ApiErrorResult>) ? await settle(sent) : undefined;
+      if (!outcome) throw failure;
+      return outcome;
     }
   };
 

@@ -34,14 +34,22 @@ export function SignupStep2() {
     filled.countryISOCode === country ? filled : { ...filled, ...elsewhere, areaCountryCode: callingCode };
 
   const form = useForm<string>({ ...withDefaults(getFormFields(fields), preset), countryISOCode });
-  const { values, errors, checkField } = form;
+  const { values, errors, change, setError, checkField } = form;
   const { isBusy, join } = useJoin(form);
   useEffect(() => {
     step2Data.value = values as StepData;
   }, [step2Data, values]);
 
+  const changeValue = (name: string, value: string) => {
+    form.field(name).onChangeText(value);
+    const days = getDays({ ...values, [name]: value });
+    if (!values.bDay || name === 'bDay' || days.some((day) => day.value === values.bDay)) return;
+    change('bDay', '');
+    setError('bDay', 'errors.invalidDate');
+  };
+
   const list = {
-    days: generateDays(Number(values.bMonth) || undefined, Number(values.bYear) || undefined),
+    days: getDays(values),
     months: generateMonths(),
     years: generateYears(),
     gender: getGenderList(),
@@ -60,7 +68,7 @@ export function SignupStep2() {
         formData={values}
         errors={errors}
         list={list}
-        onFieldValueChange={(name, value) => form.field(name).onChangeText(value)}
+        onFieldValueChange={changeValue}
         validateField={(name) => {
           checkField(name);
           if (BIRTHDAY_FIELDS.includes(name) && values.bDay) checkField('bDay');
@@ -76,6 +84,11 @@ export function SignupStep2() {
     </FormScreen>
   );
 }
+
+/** Whoever was born on a leap day may say so before the year. */
+const getDays = ({ bMonth, bYear }: Record<string, unknown>) =>
+  generateDays(Number(bMonth) || undefined, Number(bYear) || LEAP_YEAR);
+const LEAP_YEAR = 1972;
 
 const elsewhere = { province: null, zip: null };
 

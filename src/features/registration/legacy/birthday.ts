@@ -25,6 +25,6 @@ function findFault(birthday: Birthday): string | undefined {
   try {
     return checkIsAdult(composeBirthDate(birthday));
   } catch {
-    return 'errors.invalidDateFormat';
+    return 'errors.invalidDate';
   }
 }
