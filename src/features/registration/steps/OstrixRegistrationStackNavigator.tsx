@@ -1,20 +1,17 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import type { RegistrationStep } from '#/api/platform-layer/registration';
 import { ELEMENT_ID, ELEMENTS_CATEGORY } from '#/constants/tracking';
 import { trackElement } from '#/core/events/track-element';
 import { errorText } from '#/core/forms/error-text';
 import { translate } from '#/core/translation/i18n';
 import { dispatchTrackingUiInteractionAbandonRegistration } from '#/tracking/dispatchers/interactions';
-import { withAnimation } from '#/ui/animations/with-animation';
 import { ErrorScreen } from '#/ui/errors/ErrorScreen';
 import { Loader } from '#/ui/loader/Loader';
 import { ModalHeader } from '#/ui/modals/ModalHeader';
 import { ModalLayout } from '#/ui/modals/ModalLayout';
 import { ScreenStack, type StackScreens } from '#/ui/navigation/ScreenStack';
-import { useHeldLeave } from '#/ui/steps/use-held-leave';
-import { ConfirmRegistrationExitScreen } from '../ConfirmRegistrationExitScreen';
+import { ClosureHandler } from '../ClosureHandler';
 import { useFormDefaults } from '../form/defaults';
 import { getAllFields } from '../form/field-config';
 import {
@@ -36,30 +33,17 @@ export function OstrixRegistrationStackNavigatorWithContext() {
   );
 }
 
-/** Nobody leaves by a slip. */
 function OstrixRegistrationStackNavigatorWithClosureHandler({ form }: { form: RegistrationForm }) {
   const { data } = useRegistrationConfig();
   const countOpenSteps = useCountOpenSteps();
   useFormDefaults(form);
-  const { isAsking, stay, leave } = useHeldLeave(true, () =>
-    reportAbandoned(form, data?.steps ?? [], countOpenSteps()),
-  );
-
   return (
-    <View style={styles.screen}>
+    <ClosureHandler
+      onLeave={() => reportAbandoned(form, data?.steps ?? [], countOpenSteps())}
+      onStay={() => trackElement(ELEMENTS_CATEGORY.REGV2, ELEMENT_ID.BACK_TO_SIGNUP)}
+    >
       <OstrixRegistrationStackNavigator />
-      {isAsking &&
-        withAnimation(
-          <ConfirmRegistrationExitScreen
-            onClosePress={leave}
-            onDismissPress={() => {
-              trackElement(ELEMENTS_CATEGORY.REGV2, ELEMENT_ID.BACK_TO_SIGNUP);
-              stay();
-            }}
-          />,
-          { style: StyleSheet.absoluteFill },
-        )}
-    </View>
+    </ClosureHandler>
   );
 }
 
@@ -116,5 +100,3 @@ function reportAbandoned(
       .join(','),
   });
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1 } });

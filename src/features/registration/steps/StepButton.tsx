@@ -42,9 +42,11 @@ export function VexaContinueButton({ step, ...props }: Props & { step: number })
 
 /** Checks the last step and sends the form. */
 export function VexaSubmitButton(props: Props) {
+  const form = useRegistrationForm();
   const submit = useSubmit(props.config);
   const goOn = async (isValid: boolean) => {
-    if (isValid) await submit();
+    // A new account makes its own phone number a taken one, so a lost answer is looked into all the same.
+    if (isValid || form.isOutcomeUnknown.peek()) await submit();
   };
   return <StepButton {...props} goOn={goOn} errorName="VexaSubmitButton" />;
 }

@@ -9,12 +9,12 @@ import type { ApiErrorResult } from '#/core/requests/caches';
 import { Toast } from '#/core/toast';
 import { translate, translateServed } from '#/core/translation/i18n';
 import { stripNonNumeric } from '#/core/utils/strings';
-import { voidFn } from '#/core/utils/timing';
 import { userInstance } from '#/features/auth/entry';
 import { dispatchTrackingRegistrationError } from '#/tracking/dispatchers/errors';
 import { finishRegistration } from '../finish-registration';
 import { type RegistrationData, setErrors, useRegistrationForm } from '../form/registration-form';
-import { findAccount, isOutcomeUnknown } from '../lost-answer';
+import { isOutcomeUnknown } from '../lost-answer';
+import { resumeRegistration } from '../resume-registration';
 import { getStepRoute } from '../steps/step-routes';
 import { useOstrixRegistration } from '../use-ostrix-registration';
 import { buildPayload, findStepOf } from './payload';
@@ -28,34 +28,11 @@ export function useSubmit(config: RegistrationConfig): () => Promise<void> {
   const register = useOstrixRegistration();
   const { affiliateData } = useAffiliateTracking();
 
-  const finish = (formData: RegistrationData, id: string, logIn: () => boolean | Promise<boolean>) =>
-    finishRegistration({
-      formData,
-      ecrExternalId: stripNonNumeric(id),
-      email: String(formData.emailID),
-      redirects:
-        String(formData.emailAndMobileSubscribed) === 'true'
-          ? []
-          : [{ screen: 'PostRegistrationOptOutModal' }],
-      logIn,
-    });
-
-  /** After a lost answer: goes on with the account if it is there. False when there is none, so that it can be sent. */
+  /** Nothing is sent twice on a guess. False when there is no account after all. */
   const resume = async (payload: RegistrationData): Promise<boolean> => {
-    const email = String(payload.emailID);
-    const id = await findAccount(email);
-    form.isOutcomeUnknown.value = id === undefined;
-    if (id === undefined) {
-      const message = translate('registration.outcomeUnknown');
-      Toast.error({ title: translate('errors.networkError'), message, duration: -1, onClose: voidFn });
-      return true;
-    }
-    if (id === null) return false;
-    const creds = { email, password: String(payload.password) };
-    await finish(payload, id, async () => {
-      return (await userInstance().login({ creds, skipToastErrMsg: true })).isSuccess;
-    });
-    return true;
+    const isThere = await resumeRegistration({ ...describe(payload), password: String(payload.password) });
+    form.isOutcomeUnknown.value = isThere === undefined;
+    return isThere !== false;
   };
 
   /** Single fields say what is wrong with them, where the player finds them. */
@@ -89,9 +66,13 @@ export function useSubmit(config: RegistrationConfig): () => Promise<void> {
       logPayload(config, payload);
       const authData = await register(payload);
       if (!isSameLogin()) return;
-      await finish(payload, String(authData.userInfo?.user?.id ?? ''), () => {
-        userInstance().loginHandler({ authData });
-        return true;
+      await finishRegistration({
+        ...describe(payload),
+        ecrExternalId: stripNonNumeric(String(authData.userInfo?.user?.id ?? '')),
+        logIn() {
+          userInstance().loginHandler({ authData });
+          return true;
+        },
       });
     } catch (failure) {
       if (!payload || !isOutcomeUnknown(failure as Partial<ApiErrorResult>)) return showRefusal(failure);
@@ -101,3 +82,13 @@ export function useSubmit(config: RegistrationConfig): () => Promise<void> {
     }
   };
 }
+
+/** Whoever wanted no offers is asked once more how they may come. */
+const describe = (payload: RegistrationData) => ({
+  formData: payload,
+  email: String(payload.emailID),
+  redirects:
+    String(payload.emailAndMobileSubscribed) === 'true'
+      ? []
+      : [{ screen: 'PostRegistrationOptOutModal' } as const],
+});
