@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './journey';
+import { expect, readTraces, test } from './journey';
 
 /** The form is the identity service's page inside the app. */
 const formOf = (page: Page) => {
@@ -71,6 +71,9 @@ for (const viewport of [
     await picture('work');
     await create();
     await expect(form.getByText('This number already has an account')).toBeVisible();
+    const traces = await readTraces(page);
+    const typed = ['liam@example.com', 'Maple-leaf1', 'King Street', '401234567'];
+    expect(typed.filter((text) => traces.includes(text))).toEqual([]);
     await fill({ [phone]: '4165550123' });
     await goOn();
     await create();

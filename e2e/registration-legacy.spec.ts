@@ -1,5 +1,5 @@
 import type { Locator, Page, TestInfo } from '@playwright/test';
-import { expect, test } from './journey';
+import { expect, readTraces, test } from './journey';
 
 /** Each screen's own copy: the one below stays where it is. */
 const fieldsOf = (screen: Locator) => ({
@@ -91,6 +91,9 @@ for (const viewport of [
 
     const goOn = await fillInStep2(page);
     await picture('complete');
+    const traces = await readTraces(page);
+    const typed = ['Anaya', 'anaya@example.com', 'Marigold-17', 'Lake Road', '9876543210'];
+    expect(typed.filter((text) => traces.includes(text))).toEqual([]);
     await page.getByTestId('Header-back-button').last().click();
     await step1.goOn.click();
     await expect(page.getByTestId('DynamicForm-city')).toHaveValue('Kochi');
