@@ -128,24 +128,40 @@ test('a refused field leads back to its step, with everything still there', asyn
 });
 
 test('when the answer is lost the account is looked for, not made again', async ({ page, sandbox }) => {
+  const { world } = sandbox;
+  const countAccounts = () => world.players.filter(({ email }) => email === 'nora@example.com').length;
   await page.goto('/');
   await page.getByTestId('SignupTab').click();
   await fillAccount(page, 'nora@example.com');
   await fillPerson(page);
   await expect(step(page, 2)).toBeVisible();
 
-  let registrations = 0;
-  page.on('request', (request) => {
-    if (request.url().includes('/registration/player')) registrations += 1;
-  });
-  sandbox.world.trouble.add({ path: '/registration/player', loseAnswer: true, times: 1 });
-  sandbox.world.trouble.add({ path: '/emailExist', status: 500 });
+  world.trouble.add({ path: '/registration/player', loseAnswer: true });
+  world.trouble.add({ path: '/emailExist', status: 500 });
   await fillAddress(page);
   await expect(page.getByText("We don't know yet whether your account was created")).toBeVisible();
-  sandbox.world.trouble.clear();
+  expect(countAccounts()).toBe(1);
+  world.trouble.clear();
   await goOn(page);
   await expectFirstDeposit(page);
-  expect(registrations).toBe(1);
+  expect(countAccounts()).toBe(1);
+});
+
+test('a connection that sends twice by itself still makes one account and lets its player in', async ({
+  page,
+  sandbox,
+}) => {
+  const { world } = sandbox;
+  await page.goto('/');
+  await page.getByTestId('SignupTab').click();
+  await fillAccount(page, 'nora@example.com');
+  await fillPerson(page);
+  await expect(step(page, 2)).toBeVisible();
+  // The browser repeats a request whose connection broke.
+  world.trouble.add({ path: '/registration/player', loseAnswer: true, times: 1 });
+  await fillAddress(page);
+  await expectFirstDeposit(page);
+  expect(world.players.filter(({ email }) => email === 'nora@example.com')).toHaveLength(1);
 });
 
 test('what was typed outlives a closed form, and stays with the player', async ({ page, sandbox }) => {

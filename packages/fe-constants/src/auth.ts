@@ -29,6 +29,6 @@ export const ACCOUNT_VERIFICATION_STATUS = {
 export const OSTRIX_REGISTRATION_TYPES = mirror('DEFAULT', 'ONTARIO');
 export type OstrixRegistrationType = keyof typeof OSTRIX_REGISTRATION_TYPES;
 
-/** The ways to join; the platform layer's configuration names the first two. */
-export const APP_REGISTRATION_FORM_TYPES = mirror('OSTRIX', 'REGILY', 'LEGACY', 'BRITE');
-export type AppRegistrationFormType = keyof typeof APP_REGISTRATION_FORM_TYPES;
+/** The ways to join that the platform layer can configure for a market. */
+export const OSTRIX_REGISTRATION_FORM_TYPES = mirror('OSTRIX', 'REGILY');
+export type AppRegistrationFormType = keyof typeof OSTRIX_REGISTRATION_FORM_TYPES | 'LEGACY' | 'BRITE';

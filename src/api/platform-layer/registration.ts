@@ -117,6 +117,8 @@ export const registrationApi = ostrixlayerApi.injectEndpoints({
         body: ({ payload }) => payload,
         showToastOnNetworkError: false,
         skipLogger: true,
+        // The player waits for the answer, and goes on without it.
+        retry: 1,
       }),
     }),
   }),

@@ -21,6 +21,18 @@ export const enterNewAccount = (ecrExternalId: string, { password, ...account }:
   });
 
 /**
+ * When a connection breaks, the phone's network layer may send a request once more by itself. That one is refused for
+ * the sake of the account which the first has opened: whoever gets in with the new password is its player.
+ */
+export async function claimAccount({ password, ...account }: SentRegistration): Promise<boolean> {
+  const id = await findAccount(account.email);
+  if (!id) return false;
+  const creds = { email: account.email, password };
+  const { isSuccess } = await userInstance().login({ creds, skipToastErrMsg: true });
+  return isSuccess && finishRegistration({ ...account, ecrExternalId: id, logIn: () => true });
+}
+
+/**
  * After a lost answer: goes on with the account if it is there. False when there is none, so that it can be sent again;
  * nothing while nobody knows, and then the player is told.
  */

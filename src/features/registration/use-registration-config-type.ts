@@ -1,4 +1,8 @@
-import { APP_REGISTRATION_FORM_TYPES, type AppRegistrationFormType, AUTH_FLOW_TYPES } from '#/constants/auth';
+import {
+  type AppRegistrationFormType,
+  AUTH_FLOW_TYPES,
+  OSTRIX_REGISTRATION_FORM_TYPES,
+} from '#/constants/auth';
 import { LEGISLATIONS } from '#/constants/legislations';
 import { lookup } from '#/constants/table';
 import { useFeatureFlags } from '#/core/app-slice/feature-flags';
@@ -25,5 +29,5 @@ export function useRegistrationConfigType(): AppRegistrationFormType | undefined
   if (!flags) return undefined;
   if (isAppConfigured) return fallback;
   if (isLoading) return undefined;
-  return lookup(APP_REGISTRATION_FORM_TYPES, data?.customFormType) ?? fallback;
+  return lookup(OSTRIX_REGISTRATION_FORM_TYPES, data?.customFormType) ?? fallback;
 }

@@ -98,7 +98,7 @@ export function readSwitchOption(option: string) {
 
 /** Begins with the first option. */
 export function VexaSwitchField({ field, inputFieldProps }: VexaFieldProps) {
-  const { value, helperText, onChangeText, testID } = inputFieldProps;
+  const { label, value, helperText, onChangeText, testID } = inputFieldProps;
   const options = (field.options ?? []).map(readSwitchOption);
   const first = value ? undefined : options[0]?.value;
   useEffect(() => {
@@ -106,9 +106,9 @@ export function VexaSwitchField({ field, inputFieldProps }: VexaFieldProps) {
   }, [first]);
 
   return (
-    <View style={{ flex: 1 }}>
+    <View role="group" aria-label={label} style={{ flex: 1 }}>
       <ButtonGroup
-        buttons={options.map(({ label }) => translateServed(label, label))}
+        buttons={options.map((option) => translateServed(option.label, option.label))}
         selectedIndex={options.findIndex((option) => option.value === value)}
         textStyle={{ fontSize: scale(13) }}
         onPress={(index) => onChangeText(options[index]?.value)}

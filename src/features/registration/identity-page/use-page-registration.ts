@@ -20,7 +20,7 @@ import { dispatchTrackingRegistrationError } from '#/tracking/dispatchers/errors
 import { finishRegistration } from '../finish-registration';
 import { findAccount, isOutcomeUnknown } from '../lost-answer';
 import { mapRegilyToOstrixFormData, prepareRegilyAttributes } from '../payload/identity-page-data';
-import { enterNewAccount, type SentRegistration } from '../resume-registration';
+import { claimAccount, enterNewAccount, type SentRegistration } from '../resume-registration';
 import { getShadowFields, getShadowFieldsData } from '../submit/payload';
 import { useOstrixRegistration } from '../use-ostrix-registration';
 import { useRegistrationConfig } from '../use-registration-config';
@@ -101,9 +101,11 @@ export function usePageRegistration() {
       return { finish: () => finishRegistration({ formData, ecrExternalId, email, logIn }) };
     } catch (failure) {
       const sent = { formData, email, password: String(mapped.password) };
-      const outcome = isOutcomeUnknown(failure as Partial<ApiErrorResult>) ? await settle(sent) : undefined;
-      if (!outcome) throw failure;
-      return outcome;
+      const isLost = isOutcomeUnknown(failure as Partial<ApiErrorResult>);
+      const outcome = isLost ? await settle(sent) : undefined;
+      if (outcome) return outcome;
+      if (!isLost && (await claimAccount(sent))) return {};
+      throw failure;
     }
   };
 

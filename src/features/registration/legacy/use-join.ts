@@ -13,7 +13,12 @@ import { translate } from '#/core/translation/i18n';
 import { extractCountryCode } from '#/core/utils/strings';
 import { isOutcomeUnknown } from '../lost-answer';
 import { type LegacyFormData, prepareRegistrationFormData } from '../payload/legacy-form';
-import { enterNewAccount, resumeRegistration, type SentRegistration } from '../resume-registration';
+import {
+  claimAccount,
+  enterNewAccount,
+  resumeRegistration,
+  type SentRegistration,
+} from '../resume-registration';
 import { composeBirthDate } from './birthday';
 import { useSignup } from './signup-context';
 
@@ -63,7 +68,11 @@ export function useJoin({ submit }: Pick<ReturnType<typeof useForm<string>>, 'su
       }
     } catch (failure) {
       getLogger().error(new AppError('Registration error', 'RegistrationError', failure));
-      if (!isOutcomeUnknown(failure as ApiErrorResult) || (await resume(sent))) return;
+      if (!isOutcomeUnknown(failure as ApiErrorResult)) {
+        if (await claimAccount(sent)) acknowledgeTerms();
+        return;
+      }
+      if (await resume(sent)) return;
       const message = translate('errors.errorOccurredTryAgain');
       Toast.error({ title: translate('errors.networkError'), message });
     }

@@ -3,7 +3,7 @@ import { layOutNumber } from './phone-number';
 import { applyEdit, findEdit, toShown } from './template';
 
 /** A field as the player sees it: "|" is the caret. Keys edit the text as a keyboard does. */
-function type(layout: string, keys: string[], start = '|', mask = layout) {
+function type(layout: string, keys: string[], start = '|', mask = layout.replace(/A|9/g, '*')) {
   const template = { layout, mask: createFieldMask(mask) };
   let caret = start.indexOf('|');
   let value = '';
@@ -36,6 +36,8 @@ test.each([
   ['YYYY-MM-DD', ['1990-05-17', '5'], '1990-05-17|'],
   ['YYYY-MM-DD', ['1', '1', '1', '@1', '2'], '12|1Y-MM-DD'],
   ['YYYY-MM-DD', ['19', '@10', '9'], '199|Y-MM-DD'],
+  ['A9A 9A9', ['K', '1', 'A'], 'K1A |___'],
+  ['A9A 9A9', ['K1A', '<', '0'], 'K10 |___'],
   ['DD/MM/YYYY', ['17051990'], '17/05/1990|'],
   ['DD/MM/YYYY', ['1', '7', '/', '0'], '17/0|M/YYYY'],
 ])('%s, keys %j: %s', (layout, keys, expected) => {

@@ -62,11 +62,17 @@ function endOfTyped(places: readonly string[], blank: string): number {
   return places.findLastIndex((character, at) => character !== blank[at]) + 1;
 }
 
-/** What stands in the field: open places show the layout. */
-export const toShown = (value: string, layout: string) =>
-  [...value]
-    .map((character, at) => (character === INPUT_FILLER_CHARACTER ? (layout[at] ?? '') : character))
+/**
+ * What stands in the field: open places show the layout's letters, as in "19YY". A layout of examples, such as
+ * "A9A 9A9", would pass for something typed and shows lines.
+ */
+export const toShown = (value: string, layout: string) => {
+  const hasExamples = /\d/.test(layout);
+  const open = (at: number) => (hasExamples ? '_' : (layout[at] ?? ''));
+  return [...value]
+    .map((character, at) => (character === INPUT_FILLER_CHARACTER ? open(at) : character))
     .join('');
+};
 
 export const isHalfTyped = (value: unknown) =>
   typeof value === 'string' && value.includes(INPUT_FILLER_CHARACTER);

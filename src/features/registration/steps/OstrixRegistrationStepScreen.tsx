@@ -81,6 +81,6 @@ export function OstrixRegistrationStepScreen({ route }: ScreenProps<object | und
 const styles = StyleSheet.create({
   progress: { backgroundColor: AppColors.secondary },
   /** Each keeps a line for its error. */
-  fields: { gap: scale(4) },
+  fields: { gap: scale(8) },
   texts: { gap: scale(8) },
 });

@@ -43,20 +43,22 @@ export function VexaContinueButton({ step, ...props }: Props & { step: number })
 /** Checks the last step and sends the form. */
 export function VexaSubmitButton(props: Props) {
   const form = useRegistrationForm();
-  const submit = useSubmit(props.config);
+  const { submit, resumeLost } = useSubmit(props.config);
   const goOn = async (isValid: boolean) => {
     // A new account makes its own phone number a taken one, so a lost answer is looked into all the same.
     if (isValid || form.isOutcomeUnknown.peek()) await submit();
   };
-  return <StepButton {...props} goOn={goOn} errorName="VexaSubmitButton" />;
+  return <StepButton {...props} isDone={resumeLost} goOn={goOn} errorName="VexaSubmitButton" />;
 }
 
 interface StepButtonProps extends Props {
+  /** Whether an earlier press has turned out well after all. */
+  isDone?: () => Promise<boolean>;
   goOn: (isValid: boolean) => Promise<void>;
   errorName: string;
 }
 
-function StepButton({ title, config, fields, goOn, errorName }: StepButtonProps) {
+function StepButton({ title, config, fields, isDone, goOn, errorName }: StepButtonProps) {
   const form = useRegistrationForm();
   const data = useSignalValue(form.data);
   const errors = useSignalValue(form.errors);
@@ -71,6 +73,7 @@ function StepButton({ title, config, fields, goOn, errorName }: StepButtonProps)
     form.isBusy.value = true;
     try {
       await dismissKeyboard();
+      if (await isDone?.()) return;
       await goOn(await validateStep(form, config.steps, fields));
     } catch (failure) {
       getLogger().error(new AppError('Cannot continue with registration', errorName, failure));

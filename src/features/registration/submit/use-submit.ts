@@ -14,7 +14,7 @@ import { dispatchTrackingRegistrationError } from '#/tracking/dispatchers/errors
 import { finishRegistration } from '../finish-registration';
 import { type RegistrationData, setErrors, useRegistrationForm } from '../form/registration-form';
 import { isOutcomeUnknown } from '../lost-answer';
-import { resumeRegistration } from '../resume-registration';
+import { claimAccount, resumeRegistration } from '../resume-registration';
 import { getStepRoute } from '../steps/step-routes';
 import { useOstrixRegistration } from '../use-ostrix-registration';
 import { buildPayload, findStepOf } from './payload';
@@ -22,7 +22,7 @@ import { logPayload } from './payload-log';
 import { readRefusal } from './refusal';
 
 /** Sends the form once and goes on with what came of it. */
-export function useSubmit(config: RegistrationConfig): () => Promise<void> {
+export function useSubmit(config: RegistrationConfig) {
   const form = useRegistrationForm();
   const navigation = useNavigation();
   const register = useOstrixRegistration();
@@ -30,7 +30,7 @@ export function useSubmit(config: RegistrationConfig): () => Promise<void> {
 
   /** Nothing is sent twice on a guess. False when there is no account after all. */
   const resume = async (payload: RegistrationData): Promise<boolean> => {
-    const isThere = await resumeRegistration({ ...describe(payload), password: String(payload.password) });
+    const isThere = await resumeRegistration(describe(payload));
     form.isOutcomeUnknown.value = isThere === undefined;
     return isThere !== false;
   };
@@ -57,12 +57,11 @@ export function useSubmit(config: RegistrationConfig): () => Promise<void> {
     });
   };
 
-  return async () => {
+  const submit = async () => {
     const isSameLogin = rememberLogin();
     let payload: RegistrationData | undefined;
     try {
       payload = buildPayload(form.data.peek(), config.steps, affiliateData);
-      if (form.isOutcomeUnknown.peek() && (await resume(payload))) return;
       logPayload(config, payload);
       const authData = await register(payload);
       if (!isSameLogin()) return;
@@ -75,11 +74,22 @@ export function useSubmit(config: RegistrationConfig): () => Promise<void> {
         },
       });
     } catch (failure) {
-      if (!payload || !isOutcomeUnknown(failure as Partial<ApiErrorResult>)) return showRefusal(failure);
-      if (await resume(payload)) return;
-      const message = translate('errors.errorOccurredTryAgain');
-      Toast.error({ title: translate('errors.networkError'), message });
+      if (!payload) return showRefusal(failure);
+      if (!isOutcomeUnknown(failure as Partial<ApiErrorResult>)) {
+        if (!(await claimAccount(describe(payload)))) await showRefusal(failure);
+      } else if (!(await resume(payload))) {
+        const message = translate('errors.errorOccurredTryAgain');
+        Toast.error({ title: translate('errors.networkError'), message });
+      }
     }
+  };
+
+  return {
+    submit,
+    /** True when there is nothing more to do. Comes before any check: a new account makes its own phone a taken one. */
+    resumeLost: async () =>
+      form.isOutcomeUnknown.peek() &&
+      (await resume(buildPayload(form.data.peek(), config.steps, affiliateData))),
   };
 }
 
@@ -87,6 +97,7 @@ export function useSubmit(config: RegistrationConfig): () => Promise<void> {
 const describe = (payload: RegistrationData) => ({
   formData: payload,
   email: String(payload.emailID),
+  password: String(payload.password),
   redirects:
     String(payload.emailAndMobileSubscribed) === 'true'
       ? []
