@@ -1,7 +1,9 @@
 import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
 import type { FormFieldDescriptor } from '#/core/forms/form-description';
 import { DynamicForm } from '#/ui/forms/DynamicForm';
-import { FormScreen } from '#/ui/forms/FormScreen';
+import { AppColors } from '#/ui/theme/colors';
+import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
 
 export const title = 'A form from its description';
 
@@ -34,7 +36,7 @@ const list = {
 export function Example() {
   const [formData, setFormData] = useState<Record<string, string>>({ firstName: 'Ada', gender: 'F' });
   return (
-    <FormScreen>
+    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
       <DynamicForm
         fields={fields}
         formData={formData}
@@ -43,6 +45,11 @@ export function Example() {
         onFieldValueChange={(name, value) => setFormData((others) => ({ ...others, [name]: value }))}
         validateField={() => {}}
       />
-    </FormScreen>
+    </ScrollView>
   );
 }
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: AppColors.background },
+  content: { padding: DEFAULT_HORIZONTAL_PADDING, gap: scale(16) },
+});
