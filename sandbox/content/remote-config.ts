@@ -25,7 +25,7 @@ const navigation = {
 
 const sideBar = {
   top: {
-    loggedOut: ['casino', 'livecasino', 'crashgames', 'promotions'],
+    loggedOut: ['signup', 'casino', 'livecasino', 'crashgames', 'promotions'],
     loggedIn: ['userDashboard', 'casino', 'livecasino', 'crashgames', 'promotions'],
   },
   bottom: { loggedOut: ['help'], loggedIn: ['help'] },
