@@ -11,6 +11,7 @@ type Words = [english: string, finnish: string, french: string];
 
 const localised = <Text>(texts: Record<Language, Text>) => ({
   DEFAULT: texts.en,
+  en_CA: texts.en,
   fi_FI: texts.fi,
   fr_CA: texts.fr,
 });

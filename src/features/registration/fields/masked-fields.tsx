@@ -8,7 +8,7 @@ import { withTooltipAndIcon } from '#/ui/inputs/with-tooltip-and-icon';
 import { AppColors } from '#/ui/theme/colors';
 import { transformExternalConfig } from '../form/field-config';
 import { applyMask, createFieldMask, toBlank } from '../masks/mask';
-import { useFormattedText, useTemplateText } from '../masks/use-masked-text';
+import { type MaskedText, useFormattedText, useTemplateText } from '../masks/use-masked-text';
 import { getTextProps, toNextField, toText, type VexaFieldProps } from './field-props';
 
 const Input = withTooltipAndIcon(FormInput);
@@ -22,51 +22,44 @@ interface MaskedProps extends VexaFieldProps {
   isNumeric: boolean;
 }
 
-/** Nothing here may be guessed by the keyboard: it would type over what stands in the field. */
-const EXACT = { autoCorrect: false, spellCheck: false } as const;
-
 /** Typed over its layout. */
-function PositionedInput({ layout, mask, isNumeric, ...props }: MaskedProps) {
-  const { field, inputFieldProps } = props;
-  const { value, onChangeText } = inputFieldProps;
+function PositionedInput(props: MaskedProps) {
+  const { layout, mask, inputFieldProps } = props;
   const template = { layout, mask: createFieldMask(mask) };
-  const { onChangeText: _, ...text } = getTextProps(props);
+  const value = toText(inputFieldProps.value);
+  return <MaskedInput {...props} text={useTemplateText(value, template, inputFieldProps.onChangeText)} />;
+}
+
+/** The fixed characters come by themselves while the player types. */
+function VexaPatternFieldLite(props: MaskedProps) {
+  const { mask, inputFieldProps } = props;
+  const places = createFieldMask(mask);
+  const format = (typed: string) => applyMask(typed, places);
+  const value = toText(inputFieldProps.value);
+  return <MaskedInput {...props} text={useFormattedText(value, format, inputFieldProps.onChangeText)} />;
+}
+
+function MaskedInput({ layout, isNumeric, text, ...props }: MaskedProps & { text: MaskedText }) {
+  const { icon, tooltipContent } = props.field;
+  const { onChangeText, ...look } = getTextProps(props);
   return (
     <Input
-      icon={field.icon}
-      tooltipContent={field.tooltipContent}
-      {...text}
+      icon={icon}
+      tooltipContent={tooltipContent}
+      {...look}
       {...toNextField}
-      {...EXACT}
+      // A keyboard that guesses would type over what stands in the field.
+      autoCorrect={false}
+      spellCheck={false}
       {...(isNumeric && NUMERIC)}
       placeholder={layout}
-      placeholderTextColor={inputFieldProps.error ? AppColors.error : undefined}
-      {...useTemplateText(toText(value), template, onChangeText)}
+      {...(look.error && { placeholderTextColor: AppColors.error })}
+      {...text}
     />
   );
 }
 
 const NUMERIC = { keyboardType: 'numeric' } as const;
-
-/** The fixed characters come by themselves while the player types. */
-function VexaPatternFieldLite({ layout, mask, isNumeric, ...props }: MaskedProps) {
-  const { field, inputFieldProps } = props;
-  const places = createFieldMask(mask);
-  const format = (text: string) => applyMask(text, places);
-  const { onChangeText: _, ...text } = getTextProps(props);
-  return (
-    <Input
-      icon={field.icon}
-      tooltipContent={field.tooltipContent}
-      {...text}
-      {...toNextField}
-      {...EXACT}
-      {...(isNumeric && NUMERIC)}
-      placeholder={layout}
-      {...useFormattedText(toText(inputFieldProps.value), format, inputFieldProps.onChangeText)}
-    />
-  );
-}
 
 /** A value with a layout of its own in each country, such as a postcode. */
 export function VexaPatternField(props: VexaFieldProps) {

@@ -4,7 +4,8 @@ import { getCaretAfterChange } from './caret-after-change';
 import { toBlank } from './mask';
 import { applyEdit, findEdit, type Template, toShown } from './template';
 
-type MaskedInput = Pick<TextInputProps, 'value' | 'selection' | 'onSelectionChange' | 'onChange'>;
+/** What a text input is drawn with. */
+export type MaskedText = Pick<TextInputProps, 'value' | 'selection' | 'onSelectionChange' | 'onChange'>;
 
 /** Puts the caret somewhere once and leaves it to the player again: a held one would fight their taps. */
 function usePlacedCaret() {
@@ -20,7 +21,7 @@ export function useFormattedText(
   value: string,
   format: (text: string) => string,
   onChangeText: (text: string) => void,
-): MaskedInput {
+): MaskedText {
   const { input, placeCaret } = usePlacedCaret();
   return {
     ...input,
@@ -38,7 +39,7 @@ export function useTemplateText(
   value: string,
   template: Template,
   onChangeText: (value: string) => void,
-): MaskedInput {
+): MaskedText {
   const { input, placeCaret } = usePlacedCaret();
   const shown = value === toBlank(template.layout) ? '' : toShown(value, template.layout);
   /** What the phone last told: a fast typist's next key may come before the phone has the text that answers it. */
