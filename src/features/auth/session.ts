@@ -21,6 +21,7 @@ import { getState, getStore } from '#/core/store/store';
 import { normalizePath } from '#/core/utils/urls';
 import { createHttpClient } from '#/platform/http';
 import { clearWebData } from '#/platform/web-data';
+import { showOCSEModalSignal } from './login/login-errors';
 
 export interface GrantedLogin {
   authData: AuthData;
@@ -96,6 +97,7 @@ export async function logout({ reason }: LogoutOptions = {}): Promise<void> {
   RootNavigation.popToTop();
   const { dispatch } = getStore();
   await dispatch(clearSession());
+  showOCSEModalSignal.value = false;
   clearWebData().catch((failure) =>
     getLogger().error(new AppError('Could not clear the web data', undefined, failure)),
   );
