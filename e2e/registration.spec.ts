@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, fillInLogin, test } from './journey';
+import { expect, fillInLogin, readTraces, test } from './journey';
 
 const PASSWORD = 'Harvest-moon7';
 
@@ -187,7 +187,7 @@ test('what was typed outlives a closed form, and stays with the player', async (
   await goOn(page);
   await expect(field(page, 'lastName')).toHaveValue('Quinnell');
 
-  const told = await page.evaluate(() => JSON.stringify([localStorage, globalThis.__records]));
+  const told = await readTraces(page);
   const secrets = ['nora@example.com', PASSWORD, 'Quinnell', '17/05'];
   expect(secrets.filter((secret) => told.includes(secret))).toEqual([]);
   expect(sandbox.world.findByEmail('nora@example.com')).toBeUndefined();

@@ -25,7 +25,7 @@ const navigation = {
 
 const sideBar = {
   top: {
-    loggedOut: ['casino', 'livecasino', 'crashgames', 'promotions'],
+    loggedOut: ['signup', 'casino', 'livecasino', 'crashgames', 'promotions'],
     loggedIn: ['userDashboard', 'casino', 'livecasino', 'crashgames', 'promotions'],
   },
   bottom: { loggedOut: ['help'], loggedIn: ['help'] },
@@ -75,7 +75,7 @@ export function buildRemoteConfig({ origin, settings, visitor }: World) {
       operatorId: 'sandbox',
       brandId: 'zevlora',
       protocol: 'http',
-      sources: [],
+      sources: '',
     },
     sessionInactivity: { en: { enabled: true } },
   };

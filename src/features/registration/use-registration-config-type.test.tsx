@@ -47,7 +47,7 @@ test.each<[string, Market, string | undefined]>([
     registrationApi.util.upsertQueryData(
       'getRegistrationConfig',
       { lang: 'fi', license, type },
-      { customFormType: customFormType as 'OSTRIX', steps: [] },
+      { customFormType, steps: [] },
     ),
   );
   expect(renderHook(useRegistrationConfigType, { wrapper }).result.current).toBe(expected);
