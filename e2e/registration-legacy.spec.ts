@@ -134,6 +134,7 @@ test('when the answer gets lost, the player is in all the same, and once', async
   await expect(goOn).toBeEnabled();
   world.trouble.add({ path: '/registration/register', loseAnswer: true });
   await goOn.click();
-  await expect(page.getByTestId('PostRegisterScreen-root')).toBeVisible();
+  // The network layer tries again by itself before anybody looks for the account.
+  await expect(page.getByTestId('PostRegisterScreen-root')).toBeVisible({ timeout: 30_000 });
   expect(world.players.filter(({ email }) => email === 'anaya@example.com')).toHaveLength(1);
 });
