@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { totp } from '../sandbox/platform-layer/totp';
 import type { Sandbox } from '../sandbox/server';
 import type { RecordedCall } from '../src/platform/record';
-import { expect, logIn, submitLogin, test } from './journey';
+import { expect, logIn, readStore, submitLogin, test } from './journey';
 
 const PASSWORD = 'Sandbox1!';
 
@@ -29,20 +29,6 @@ async function typePasswordInSheet(page: Page) {
 }
 
 const readStorage = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
-
-interface Fiber {
-  child?: Fiber;
-  memoizedProps?: { store?: { getState(): unknown } };
-}
-
-/** All that the app holds in memory, request caches included: React knows the store that was given to it. */
-const readStore = (page: Page) =>
-  page.evaluate(() => {
-    const root = document.getElementById('root') ?? {};
-    let fiber = Object.entries(root).find(([name]) => name.startsWith('__reactContainer'))?.[1] as Fiber;
-    while (fiber.child && !fiber.memoizedProps?.store) fiber = fiber.child;
-    return JSON.stringify(fiber.memoizedProps?.store?.getState());
-  });
 
 test.beforeEach(({ page }) => page.goto('/'));
 

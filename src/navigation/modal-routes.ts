@@ -47,7 +47,14 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     ),
     options: instantOverlay,
   },
-  RegistrationModal: { gate: 'out', isDelayed: true, options: noHeader },
+  RegistrationModal: {
+    gate: 'out',
+    isDelayed: true,
+    screen: lazyScreen(
+      async () => (await import('#/features/registration/RegistrationScreen')).RegistrationScreen,
+    ),
+    options: noHeader,
+  },
   ForgottenPasswordModal: {
     gate: 'out',
     screen: lazyScreen(
@@ -99,7 +106,13 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     options: { ...fadingOverlay, ...runningPayment },
   },
   BriteQuickDepositModal: { gate: 'in', isDelayed: true, options: fadingOverlay },
-  PostRegisterModal: { gate: 'in', title: 'postRegister.modalHeader' },
+  PostRegisterModal: {
+    gate: 'in',
+    screen: lazyScreen(
+      async () => (await import('#/features/registration/after/PostRegisterScreen')).PostRegisterScreen,
+    ),
+    title: 'postRegister.modalHeader',
+  },
   TncModal: { title: 'generic.termsAndConditions' },
   TncAckModal: {
     gate: 'in',
@@ -212,6 +225,11 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
   ConfirmDetailsModal: { gate: 'in', isDelayed: true, title: 'user.confirmDetails', options: noBack },
   PostRegistrationOptOutModal: {
     gate: 'in',
+    screen: lazyScreen(
+      async () =>
+        (await import('#/features/registration/after/PostRegistrationOptOutScreen'))
+          .PostRegistrationOptOutScreen,
+    ),
     title: 'communicationOptIn.modalTitle',
     options: { ...noBack, ...noSwipe },
   },

@@ -18,9 +18,7 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       VerifyProfileModal: InnerRoute<ProfileVerificationRoutes> | undefined;
-      RegistrationModal: undefined;
       PreferencesModal: undefined;
-      PostRegisterModal: undefined;
       TncModal: undefined;
       TncAckModal: undefined;
       PrivacyPolicyModal: undefined;
@@ -33,7 +31,6 @@ declare global {
       BottomSheetLanguageSelectionModal: undefined;
       PDFReaderModal: { localUri: string };
       ConfirmDetailsModal: undefined;
-      PostRegistrationOptOutModal: undefined;
       HallOfFameModal: undefined;
     }
     interface AccountRoutes {

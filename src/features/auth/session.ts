@@ -22,6 +22,7 @@ import { normalizePath } from '#/core/utils/urls';
 import { createHttpClient } from '#/platform/http';
 import { clearWebData } from '#/platform/web-data';
 import type { LoginAttempt } from './login/login-attempt';
+import { showOCSEModalSignal } from './login/login-errors';
 
 export interface GrantedLogin {
   attempt: LoginAttempt;
@@ -104,6 +105,7 @@ export async function logout({ reason }: LogoutOptions = {}): Promise<void> {
 
 function endSession(options: LogoutOptions = {}): void {
   getStore().dispatch(clearSession());
+  showOCSEModalSignal.value = false;
   clearWebData().catch((failure) =>
     getLogger().error(new AppError('Could not clear the web data', undefined, failure)),
   );
