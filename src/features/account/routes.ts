@@ -1,7 +1,13 @@
 declare global {
   namespace ReactNavigation {
     interface AccountRoutes {
+      AccountMenuModal: undefined;
+      ProfileModal: undefined;
       SettingsMenuModal: undefined;
+      CommunicationModal: undefined;
+      PasswordModal: undefined;
+      TransactionsCategoriesModal: { screen: string } | undefined;
+      BonusesModal: undefined;
     }
   }
 }
