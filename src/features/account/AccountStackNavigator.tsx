@@ -11,7 +11,10 @@ const AccountStack: StackScreens<AccountRoutes> = {
     title: 'navigation.myaccount',
     screen: lazyScreen(async () => (await import('./menu/AccountMenuScreen')).AccountMenuScreen),
   },
-  ProfileModal: { title: 'account.personalInfoMenu', screen: UnavailablePage },
+  ProfileModal: {
+    title: 'account.personalInfoMenu',
+    screen: lazyScreen(async () => (await import('./profile/ProfileScreen')).ProfileScreen),
+  },
   ...accountStackSettingsGroup,
   KYCVerificationModal: { title: 'account.identityVerification', screen: UnavailablePage },
   KYCUploadingModal: { title: 'account.identityVerification', screen: UnavailablePage },

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { useTotalBalanceWithCurrencySymbol } from '#/api/player/use-balance';
-import { RG_INFO_BOX_ENABLED_LEGISLATIONS } from '#/constants/legislations';
+import { RG_INFO_BOX_ENABLED_LEGISLATIONS } from '#/constants/regulatory-steps';
 import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';

@@ -10,9 +10,15 @@ export const accountStackSettingsGroup = {
     title: 'account.settingsMenu',
     screen: lazyScreen(async () => (await import('./SettingsMenuScreen')).SettingsMenuScreen),
   },
-  CommunicationModal: { title: 'settings.communicationTitle', screen: UnavailablePage },
+  CommunicationModal: {
+    title: 'settings.communicationTitle',
+    screen: lazyScreen(async () => (await import('./CommunicationScreen')).CommunicationScreen),
+  },
   ...accountStackSettingsMFAGroup,
-  PasswordModal: { title: 'settings.passwordTitle', screen: UnavailablePage },
+  PasswordModal: {
+    title: 'settings.passwordTitle',
+    screen: lazyScreen(async () => (await import('./PasswordChangeScreen')).PasswordChangeScreen),
+  },
   GamblingLimitsInitialModal: { title: 'account.gamblingSettings', screen: UnavailablePage },
   GamblingPausesInfoModal: { title: 'account.gamblingPause', screen: UnavailablePage },
 } satisfies Partial<StackScreens<AccountRoutes>>;
