@@ -4,10 +4,10 @@ interface Options<Item, Query> {
   /** What is asked for; another value begins a new list. Nothing loads while there is none. */
   query: Query | undefined;
   /**
-   * Gives the page with that number, from 0. `first` is the list's first record, for histories that begin with the
-   * newest one: what is added to them meanwhile would otherwise move the pages that follow.
+   * Gives the page with that number, from 0. The first one is handed back for the pages after it: what is added to a
+   * history meanwhile would otherwise move them.
    */
-  load: (query: Query, page: number, first?: Item) => Promise<Item[] | undefined>;
+  load: (query: Query, page: number, firstPage: readonly Item[]) => Promise<Item[] | undefined>;
   /** A shorter page is the last one. */
   pageSize: number;
 }
@@ -20,7 +20,7 @@ interface Loaded<Item> {
 }
 
 interface Progress<Item> {
-  first?: Item;
+  firstPage: readonly Item[];
   nextPage: number;
   isBusy: boolean;
   isComplete: boolean;
@@ -37,11 +37,11 @@ export function usePagedRecords<Item, Query>({ query, load, pageSize }: Options<
     if (query === undefined || !list || list.isBusy || list.isComplete) return;
     list.isBusy = true;
     setLoaded((others) => ({ ...others, isLoading: true, hasFailed: false }));
-    const page = await load(query, list.nextPage, list.first).catch(() => undefined);
+    const page = await load(query, list.nextPage, list.firstPage).catch(() => undefined);
     if (list !== shown.current) return;
     list.isBusy = false;
     if (Array.isArray(page)) {
-      list.first ??= page[0];
+      if (list.nextPage === 0) list.firstPage = page;
       list.nextPage += 1;
       list.isComplete = page.length < pageSize;
       setLoaded(({ items }) => ({ items: [...items, ...page], isLoading: false, hasFailed: false }));
@@ -51,7 +51,7 @@ export function usePagedRecords<Item, Query>({ query, load, pageSize }: Options<
   };
 
   const refresh = () => {
-    shown.current = { nextPage: 0, isBusy: false, isComplete: false };
+    shown.current = { firstPage: [], nextPage: 0, isBusy: false, isComplete: false };
     setLoaded({ items: [], isLoading: query !== undefined, hasFailed: false });
     loadMore();
   };

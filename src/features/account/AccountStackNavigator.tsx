@@ -4,6 +4,7 @@ import { navigationHeaderShadow } from '#/ui/navigation/header-shadow';
 import { lazyScreen } from '#/ui/navigation/lazy-screen';
 import { ScreenStack, type StackScreens } from '#/ui/navigation/ScreenStack';
 import { accountStackSettingsGroup } from './settings/settings-group';
+import { accountStackTransactionsGroup } from './transactions/transactions-group';
 
 /** A feature's screens stand here as the group that its `entry.ts` hands in; each is loaded when it is opened. */
 const AccountStack: StackScreens<AccountRoutes> = {
@@ -18,7 +19,7 @@ const AccountStack: StackScreens<AccountRoutes> = {
   ...accountStackSettingsGroup,
   KYCVerificationModal: { title: 'account.identityVerification', screen: UnavailablePage },
   KYCUploadingModal: { title: 'account.identityVerification', screen: UnavailablePage },
-  TransactionsCategoriesModal: { title: 'account.transactionsMenu', screen: UnavailablePage },
+  ...accountStackTransactionsGroup,
   BonusesModal: { title: 'account.bonusesMenu', screen: UnavailablePage },
 };
 

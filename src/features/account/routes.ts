@@ -1,3 +1,6 @@
+import type { PaymentTransaction } from '#/api/back-office/funds';
+import type { TransactionTab } from './transactions/transaction-tabs';
+
 declare global {
   namespace ReactNavigation {
     interface AccountRoutes {
@@ -6,10 +9,10 @@ declare global {
       SettingsMenuModal: undefined;
       CommunicationModal: undefined;
       PasswordModal: undefined;
-      TransactionsCategoriesModal: { screen: string } | undefined;
+      /** Opens on that tab. */
+      TransactionsCategoriesModal: { screen: TransactionTab } | undefined;
+      PaymentTransactionDetailsModal: { transaction: PaymentTransaction };
       BonusesModal: undefined;
     }
   }
 }
-
-export {};

@@ -3,6 +3,7 @@ import { isToday, isYesterday } from 'date-fns';
 import type { ReactElement } from 'react';
 import { RefreshControl, StyleSheet, View } from 'react-native';
 import { translate } from '#/core/translation/i18n';
+import { Button } from '#/ui/buttons/Button';
 import { useDayFormat } from '#/ui/inputs/use-day-format';
 import { Loader } from '#/ui/loader/Loader';
 import { BrandActivityIndicator } from '#/ui/skeletons/BrandActivityIndicator';
@@ -17,6 +18,8 @@ interface Props<Item> {
   /** With it, each day's records stand under a heading. */
   dayOf?: (item: Item) => Date;
   isLoading: boolean;
+  /** The next records could not be loaded; the player may try again. */
+  hasFailed?: boolean;
   onEndReached: () => void;
   onRefresh: () => void;
   /** In place of a list without records. */
@@ -33,6 +36,7 @@ export function RecordsList<Item>({
   keyOf,
   dayOf,
   isLoading,
+  hasFailed = false,
   onEndReached,
   onRefresh,
   empty,
@@ -55,11 +59,16 @@ export function RecordsList<Item>({
         <RefreshControl refreshing={false} onRefresh={onRefresh} colors={[AppColors.primary]} />
       }
       showsVerticalScrollIndicator={false}
-      ListEmptyComponent={isLoading ? <Loader /> : empty}
+      ListEmptyComponent={isLoading ? <Loader /> : hasFailed ? null : empty}
       ListFooterComponent={
         isLoading && items.length > 0 ? (
           <View style={styles.footer}>
             <BrandActivityIndicator />
+          </View>
+        ) : hasFailed ? (
+          <View style={styles.footer}>
+            <Text style={styles.failure}>{translate('errors.somethingWentWrong')}</Text>
+            <Button type="outline" title={translate('generic.tryAgain')} onPress={onEndReached} />
           </View>
         ) : null
       }
@@ -101,5 +110,6 @@ const styles = StyleSheet.create({
     fontWeight: '700',
     color: AppColors.textPrimary,
   },
-  footer: { paddingVertical: scale(16), alignItems: 'center' },
+  footer: { gap: scale(12), paddingVertical: scale(16), alignItems: 'center' },
+  failure: { fontSize: scale(15), color: AppColors.textPrimary },
 });
