@@ -20,7 +20,10 @@ const AccountStack: StackScreens<AccountRoutes> = {
   KYCVerificationModal: { title: 'account.identityVerification', screen: UnavailablePage },
   KYCUploadingModal: { title: 'account.identityVerification', screen: UnavailablePage },
   ...accountStackTransactionsGroup,
-  BonusesModal: { title: 'account.bonusesMenu', screen: UnavailablePage },
+  BonusesModal: {
+    title: 'account.bonusesMenu',
+    screen: lazyScreen(async () => (await import('./bonuses/BonusesScreen')).BonusesScreen),
+  },
 };
 
 /** Everything about the player's own account. */
