@@ -37,16 +37,10 @@ declare global {
       HallOfFameModal: undefined;
     }
     interface AccountRoutes {
-      AccountMenuModal: undefined;
-      ProfileModal: undefined;
-      CommunicationModal: undefined;
-      PasswordModal: undefined;
       GamblingLimitsInitialModal: undefined;
       GamblingPausesInfoModal: undefined;
       KYCVerificationModal: undefined;
       KYCUploadingModal: { method: string };
-      TransactionsCategoriesModal: { screen: string } | undefined;
-      BonusesModal: undefined;
     }
   }
 }

@@ -52,7 +52,13 @@ export const profileApi = vedidavurEvorurodiBoApi.injectEndpoints({
       providesTags: ['SUBSCRIPTION_PREFS'],
     }),
     updateSubscriptionPreferences: build.mutation<PsResponse, SubscriptionPreferences>({
-      query: post('/ecr/ups/updateSubscriptionPreferences', { ...FOR_PLAYER, body: withProduct }),
+      query: post('/ecr/ups/updateSubscriptionPreferences', {
+        ...FOR_PLAYER,
+        ...SEND_ONCE,
+        body: withProduct,
+      }),
+      // Also after a failure, as an answer that was lost may have been a success.
+      invalidatesTags: ['SUBSCRIPTION_PREFS'],
     }),
     updatePassword: build.mutation<PsResponse, { oldPassword: string; newPassword: string }>({
       query: post('/ecr/ups/updatePassword', {
