@@ -19,14 +19,11 @@ interface OfPlayer {
   ecrExternalId: string;
 }
 
-/** In currency units; one period at a time, or several that hold together. */
-export interface DepositLimitChange extends OfPlayer {
+type DepositLimit = 'dailyLimit' | 'weeklyLimit' | 'monthlyLimit' | 'annualLimit' | 'lifetimeLimit';
+
+/** In currency units; one period at a time, or several that hold together. Digits are sent as they were typed. */
+export interface DepositLimitChange extends OfPlayer, Partial<Record<DepositLimit, number | string>> {
   currency: string;
-  dailyLimit?: number;
-  weeklyLimit?: number;
-  monthlyLimit?: number;
-  annualLimit?: number;
-  lifetimeLimit?: number;
 }
 
 export interface LimitChange extends OfPlayer {
