@@ -37,8 +37,6 @@ declare global {
       HallOfFameModal: undefined;
     }
     interface AccountRoutes {
-      GamblingLimitsInitialModal: undefined;
-      GamblingPausesInfoModal: undefined;
       KYCVerificationModal: undefined;
       KYCUploadingModal: { method: string };
     }

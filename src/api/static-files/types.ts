@@ -1,3 +1,5 @@
+import type { GamblingPause, LimitPeriod, LimitType } from '#/constants/limits';
+
 export interface LobbyConfig {
   sections: LobbySectionConfig[];
   showLastPlayedGames?: boolean;
@@ -29,17 +31,14 @@ export interface ResponsibleGamblingConfig {
   areSettingsEnabled?: boolean;
   arePausesEnabled?: boolean;
   areExistingLimitsAvailable?: boolean;
-  /** By limit type. */
-  settings?: Record<string, LimitSetting>;
-  /** By pause type. */
-  pauses?: Record<string, PauseSetting>;
+  settings?: Partial<Record<LimitType, LimitSetting>>;
+  pauses?: Partial<Record<GamblingPause, PauseSetting>>;
 }
 
 export interface LimitSetting {
   isDefault?: boolean;
   isZeroAllowed?: boolean;
-  /** By period, from "daily" to "lifetime". */
-  periods?: Record<string, { isDefault?: boolean; options?: number[] }>;
+  periods?: Partial<Record<LimitPeriod, { isDefault?: boolean; options?: number[] }>>;
   /** Milliseconds between the pings of a gameplay session. */
   pingIntervalInMs?: number;
 }

@@ -5,8 +5,10 @@ export {
   type PostRegisterLimitOption,
 } from './after-registration/post-register-options';
 export { useRgLimitValues, useUserLimitValues } from './after-registration/use-limit-values';
+export { accountStackSettingsGamblingLimitsGroup } from './limits-group';
 export type { ActiveLimit } from './model/active-limits';
 export { getRemainingGameplayTime } from './model/limit-amounts';
 export { useLimitRemovalState, useLimitRemoveHandler } from './model/removal';
 export { useActiveLimits } from './model/use-limits';
 export { usePendingLimitDuration } from './model/use-pending-limit-duration';
+export { accountStackSettingsGamblingPausesGroup } from './pauses/pauses-group';

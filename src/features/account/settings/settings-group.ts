@@ -1,6 +1,9 @@
 import type { AccountRoutes } from '#/core/navigation/routes';
 import { accountStackSettingsMFAGroup } from '#/features/auth/entry';
-import { UnavailablePage } from '#/ui/errors/UnavailablePage';
+import {
+  accountStackSettingsGamblingLimitsGroup,
+  accountStackSettingsGamblingPausesGroup,
+} from '#/features/limits/entry';
 import { lazyScreen } from '#/ui/navigation/lazy-screen';
 import type { StackScreens } from '#/ui/navigation/ScreenStack';
 
@@ -19,6 +22,6 @@ export const accountStackSettingsGroup = {
     title: 'settings.passwordTitle',
     screen: lazyScreen(async () => (await import('./PasswordChangeScreen')).PasswordChangeScreen),
   },
-  GamblingLimitsInitialModal: { title: 'account.gamblingSettings', screen: UnavailablePage },
-  GamblingPausesInfoModal: { title: 'account.gamblingPause', screen: UnavailablePage },
+  ...accountStackSettingsGamblingLimitsGroup,
+  ...accountStackSettingsGamblingPausesGroup,
 } satisfies Partial<StackScreens<AccountRoutes>>;

@@ -30,7 +30,13 @@ export function useActiveLimits(options?: PlayerQueryOptions) {
   const gameplay = useGameplayLimits(options);
   const pendingGameplay = usePendingGameplayLimits(options);
 
-  const requests = [deposit, loss, pendingLoss, wager, pendingWager, gameplay, pendingGameplay];
+  const byType = {
+    deposit: [deposit],
+    loss: [loss, pendingLoss],
+    wager: [wager, pendingWager],
+    gameplay: [gameplay, pendingGameplay],
+  };
+  const requests = Object.values(byType).flat();
   const userLimits = [
     extractActiveUserLimits(loss.currentData?.limits, pendingLoss.currentData, LimitTypes.LOSS),
     extractActiveUserLimits(wager.currentData?.limits, pendingWager.currentData, LimitTypes.WAGER),
@@ -42,8 +48,10 @@ export function useActiveLimits(options?: PlayerQueryOptions) {
     ),
     isLoading: requests.some(({ isLoading }) => isLoading),
     isFetching: requests.some(({ isFetching }) => isFetching),
-    /** Some limits are not known: what is listed may not be all. */
-    isIncomplete: requests.some(({ isError, currentData }) => isError && !currentData),
+    /** Types whose limits could not be read: what is listed may not be all. */
+    missingTypes: Object.values(LimitTypes).filter((type) =>
+      byType[type].some(({ isError, currentData }) => isError && !currentData),
+    ),
     refetch: () => {
       for (const request of requests) if (!request.isUninitialized) request.refetch();
     },
