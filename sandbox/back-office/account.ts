@@ -45,6 +45,8 @@ export interface Account {
   movements: MoneyMovement[];
   bets: Bet[];
   limits: Limit[];
+  /** Times spent in games, as the app reports them. */
+  play: { from: number; until: number }[];
   bonuses: ActiveBonus[];
   pastBonuses: BonusHistoryEntry[];
   /** No login before this time; never again when it is infinite. */
@@ -65,6 +67,7 @@ export const openAccount = (): Account => ({
   movements: [],
   bets: [],
   limits: [],
+  play: [],
   bonuses: [],
   pastBonuses: [],
   pausedUntil: 0,

@@ -34,6 +34,12 @@ export const checkAnswer =
     throw answer;
   };
 
+/** For calls whose screens tell of a refusal themselves. */
+export const refuseQuietly: ResponseInterceptor = (answer: AxiosResponse<PsResponse | null | undefined>) => {
+  if (answer.data?.errorId) throw answer;
+  return answer;
+};
+
 /** Why the back office refused; the rest of its answer may name the player and stays out of the log. */
 export function logRefusal(
   refusal: PsResponse | null | undefined,

@@ -12,3 +12,4 @@ export { useLimitRemovalState, useLimitRemoveHandler } from './model/removal';
 export { useActiveLimits } from './model/use-limits';
 export { usePendingLimitDuration } from './model/use-pending-limit-duration';
 export { accountStackSettingsGamblingPausesGroup } from './pauses/pauses-group';
+export { useGameSessionTracking } from './play-time/use-game-session-tracking';

@@ -33,13 +33,12 @@ export async function takePause(type: GamblingPause, value: number, unit: string
           }),
         );
 
-  if (!ecrExternalId || (await ask(ecrExternalId)).error) {
-    Toast.error({
-      title: translate('errors.somethingWentWrong'),
-      message: translate('labels.unableToComplete'),
-    });
+  if (!ecrExternalId) {
+    Toast.error({ message: translate('labels.unableToComplete') });
     return false;
   }
+  // Why not, the request itself tells.
+  if ((await ask(ecrExternalId)).error) return false;
   Toast.success({ message: translate('generic.successful') });
   dispatchTrackingUiInteractionSelfExclusion(PsPauseTypes[type], unit, isForGood ? undefined : value);
   return true;
