@@ -23,6 +23,6 @@ export function SideMenuSessionTimer() {
 
 const styles = StyleSheet.create({
   block: { gap: scale(2), paddingHorizontal: scale(16), paddingVertical: scale(10) },
-  text: { fontSize: scale(13), fontWeight: '600', color: AppColors.labelInactive },
+  text: { fontSize: scale(13), fontWeight: '600', color: AppColors.darkGray },
   title: { fontWeight: '700', color: AppColors.textPrimary },
 });
