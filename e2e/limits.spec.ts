@@ -111,7 +111,8 @@ test('a player takes a time-out and is kept out until it is over', async ({ page
   await press(page, 'GamblingPausePeriodsScreen', 'Continue');
   await press(page, 'GamblingPauseConfirmationScreen', 'Confirm');
 
-  await page.getByTestId('LoginTab').click();
+  // The session has ended, and the app offers another one.
+  await expect(page.getByTestId('GamblingPauseConfirmationScreen-root')).toBeHidden();
   await submitLogin(page, 'mia@example.com');
   await expect(page.getByText('Your account is closed while your gambling pause lasts')).toBeVisible();
 

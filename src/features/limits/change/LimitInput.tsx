@@ -1,13 +1,16 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { LimitTypes } from '#/constants/limits';
+import { type LimitPeriod, LimitTypes } from '#/constants/limits';
 import { useUserCurrencySymbol } from '#/core/hooks/use-currency';
 import { formatWholeAmount, readWholeAmount } from '#/core/translation/currency';
 import { translate } from '#/core/translation/i18n';
 import { formStyles } from '#/ui/forms/form-styles';
 import { ButtonGroup } from '#/ui/inputs/ButtonGroup';
+import { FIELD_FONT_SIZE, FIELD_INSET } from '#/ui/inputs/FieldBox';
 import { FormInput } from '#/ui/inputs/FormInput';
+import { AppColors } from '#/ui/theme/colors';
 import { scale } from '#/ui/theme/sizes';
+import { Text } from '#/ui/theme/Text';
 import { checkAmount, checkCount } from '../model/entry-checks';
 import { getGameplayEntryText } from '../model/limit-amounts';
 import type { LimitEntry } from './use-limit-entry';
@@ -49,6 +52,7 @@ export function LimitInput({ type, period, amount, error, allowZero, presets, on
         error={Boolean(error)}
         helperText={error}
         onChangeText={edit}
+        right={isTime && <Text style={styles.unit}>{getUnitText(period, amount)}</Text>}
         containerStyle={formStyles.field}
       />
       <ButtonGroup
@@ -62,6 +66,15 @@ export function LimitInput({ type, period, amount, error, allowZero, presets, on
   );
 }
 
+/** "hours" for 2, "hour" for 1. */
+const getUnitText = (period: LimitPeriod, count: string) =>
+  getGameplayEntryText(period, Number.parseInt(count, 10) || 0)
+    .replace(/\d+/, '')
+    .trim();
+
 export const isZeroEntry = (amount: string) => /^0+$/.test(amount);
 
-const styles = StyleSheet.create({ column: { gap: scale(2) } });
+const styles = StyleSheet.create({
+  column: { gap: scale(8) },
+  unit: { paddingRight: FIELD_INSET, fontSize: FIELD_FONT_SIZE, color: AppColors.textPrimary },
+});
