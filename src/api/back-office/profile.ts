@@ -32,7 +32,7 @@ export interface SubscriptionPreferences {
 export const profileApi = vedidavurEvorurodiBoApi.injectEndpoints({
   endpoints: (build) => ({
     updateUserProfile: build.mutation<PsResponse, ProfileChanges>({
-      query: post('/ecr/ups/updateUserProfile', FOR_PLAYER),
+      query: post('/ecr/ups/updateUserProfile', { ...FOR_PLAYER, ...SEND_ONCE }),
       invalidatesTags: ['USER_PROFILE'],
     }),
     updatePlayerDetailsAcknowledgement: build.mutation<PsResponse, { ecrExternalID: string }>({
