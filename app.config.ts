@@ -21,7 +21,13 @@ const textFaces = Object.entries({
 const settings = readSettings(environment);
 const { deeplinkingPrefixes = [], codepush } = settings.appConfig.common ?? {};
 
-/** Scripts over the air, signed by the operator. Without a certificate to check them by, there are none. */
+if (settings.updates && !settings.updates.certificate) {
+  throw new Error(
+    `settings/${environment}.json names updates without a certificate: the app would run scripts that anybody may have written.`,
+  );
+}
+
+/** Scripts over the air, signed by the operator. */
 const updates: Pick<ExpoConfig, 'updates' | 'runtimeVersion'> = settings.updates
   ? {
       runtimeVersion: { policy: 'fingerprint' },
@@ -65,7 +71,6 @@ const config: ExpoConfig = {
   ...updates,
   extra: { build: sealSettings(settings) },
   android: {
-    allowBackup: false,
     adaptiveIcon: {
       foregroundImage: './src/assets/images/adaptive-foreground.png',
       backgroundImage: './src/assets/images/adaptive-background.png',
@@ -82,12 +87,17 @@ const config: ExpoConfig = {
       'POST_NOTIFICATIONS',
       'REQUEST_INSTALL_PACKAGES',
     ],
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
   },
   plugins: [
-    './tools/with-main-component',
-    ['./tools/with-chat-region', settings.chatRegion ?? 'US'],
+    './tools/phone/with-main-component',
+    './tools/phone/with-version-code',
+    './tools/phone/with-release-signing',
+    './tools/phone/with-no-backup',
+    './tools/phone/with-portrait-tablets',
+    ['./tools/phone/with-chat', settings.chatRegion ?? 'US'],
     [
-      './tools/with-visible-schemes',
+      './tools/phone/with-visible-schemes',
       [...paymentApps.map(({ scheme }) => scheme.replace('://', '')), 'market'],
     ],
     [

@@ -5,7 +5,7 @@ module.exports = {
   preset: 'jest-expo/web',
   testEnvironmentOptions: { html: pageWithSettings() },
   setupFiles: ['<rootDir>/tools/jest/setup.js'],
-  testMatch: ['<rootDir>/{src,packages,sandbox}/**/*.test.{ts,tsx}'],
+  testMatch: ['<rootDir>/{src,packages,sandbox,tools}/**/*.test.{js,ts,tsx}'],
   moduleNameMapper: {
     // A test may start the sandbox's sockets, which need the server form of this package.
     '^ws$': require.resolve('ws', { paths: [require.resolve('engine.io')] }),

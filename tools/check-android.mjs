@@ -1,47 +1,87 @@
 /** Bundles for Android, generates the native project and looks whether it holds what the app relies on. */
+import { spawnSync } from 'node:child_process';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { compileModules } from './phone/compile-modules.mjs';
 import { bundleForAndroid, generateAndroidProject, installPackages, main, Problem, root } from './steps.mjs';
 
-const permissions = [
-  'INTERNET',
-  'ACCESS_FINE_LOCATION',
-  'CAMERA',
-  'POST_NOTIFICATIONS',
-  'REQUEST_INSTALL_PACKAGES',
-];
+/** All that the app may ask the phone for, and what it is for. */
+const permissions = {
+  INTERNET: 'every request',
+  ACCESS_COARSE_LOCATION: 'Android wants it beside the fine one',
+  ACCESS_FINE_LOCATION: 'the check that a player is where the licence holds',
+  CAMERA: 'photos of documents, the check of identity',
+  RECORD_AUDIO: 'the check of identity, which may be a video call',
+  POST_NOTIFICATIONS: 'push messages',
+  VIBRATE: 'push messages',
+  REQUEST_INSTALL_PACKAGES: 'updates of the app by itself',
+  READ_EXTERNAL_STORAGE: 'attachments of the chat, up to Android 12',
+  WRITE_EXTERNAL_STORAGE: 'photos by the camera, up to Android 9',
+};
+
+const read = (path) => readFileSync(join(root, path), 'utf8');
+
+function findPermissions(manifest) {
+  const lines = manifest.match(/<uses-permission [^>]+>/g) ?? [];
+  return lines
+    .filter((line) => !line.includes('tools:node="remove"'))
+    .map((line) => /"(?:android\.permission\.)?([^"]+)"/.exec(line)[1]);
+}
+
+/** The class that draws the app's web views. */
+function findWebViewPackage() {
+  const args = ['react-native-config', '--json', '--platform', 'android'];
+  const { stdout } = spawnSync(join(root, 'node_modules/.bin/expo-modules-autolinking'), args, { cwd: root });
+  return JSON.parse(stdout).dependencies['react-native-webview'].platforms.android.packageImportPath;
+}
 
 await main(async () => {
   await installPackages();
+  await compileModules();
   await bundleForAndroid();
   const bundles = readdirSync(join(root, 'dist/android/_expo/static/js/android'));
   await generateAndroidProject();
-  const manifest = readFileSync(join(root, 'android/app/src/main/AndroidManifest.xml'), 'utf8');
-  const gradle = readFileSync(join(root, 'android/app/build.gradle'), 'utf8');
-  const activity = readFileSync(
-    join(root, 'android/app/src/main/java/com/zevlora/app/MainActivity.kt'),
-    'utf8',
-  );
-  const firebase = JSON.parse(readFileSync(join(root, 'firebase.json'), 'utf8'));
+  const manifest = read('android/app/src/main/AndroidManifest.xml');
+  const gradle = read('android/app/build.gradle');
+  const activity = read('android/app/src/main/java/com/zevlora/app/MainActivity.kt');
+  const firebase = JSON.parse(read('firebase.json'))['react-native'];
+  const application = /<application [^>]+>/.exec(manifest)?.[0] ?? '';
+  const release = gradle.slice(gradle.indexOf('buildTypes {')).split(/\n {8}release \{/)[1] ?? '';
   const firebasePlugins = ['gms.google-services', 'firebase.crashlytics', 'firebase.firebase-perf'];
+  const backupAnswers = ['allowBackup="false"', 'fullBackupContent="false"', 'dataExtractionRules="@xml/'];
+  const asked = findPermissions(manifest);
+
   const expected = {
     'Hermes bytecode': bundles.some((file) => file.endsWith('.hbc')),
     'the package id': gradle.includes("applicationId 'com.zevlora.app'"),
+    'a version code that grows': Number(/versionCode (\d+)/.exec(gradle)?.[1]) > 5_000_000,
+    'the signing of releases': /^\s*signingConfig signingConfigs\.release$/m.test(release),
     'the root component': activity.includes('getMainComponentName(): String = "Zevlora"'),
     'the deep-link scheme': manifest.includes('android:scheme="zevlora"'),
     'the portrait lock': manifest.includes('android:screenOrientation="portrait"'),
+    'the portrait lock of tablets': manifest.includes('ALLOW_RESTRICTED_RESIZABILITY" android:value="true"'),
+    'the refusal of backups': backupAnswers.every((answer) => application.includes(`android:${answer}`)),
+    // The attribution SDK answers otherwise, and the build stops unless the app insists.
+    'the last word on backups': /tools:replace="[^"]*allowBackup[^"]*dataExtraction/.test(application),
+    'the guarded web view': findWebViewPackage().includes('GuardedWebViewPackage'),
     'the Firebase project': existsSync(join(root, 'android/app/google-services.json')),
     'the Firebase build steps': firebasePlugins.every((name) => gradle.includes(`'com.google.${name}'`)),
     'the icon of push messages': manifest.includes('com.google.firebase.messaging.default_notification_icon'),
     // Two packages name the colour; the build fails unless they name the same one.
     'one colour of push messages':
       /default_notification_color" android:resource="([^"]+)"/.exec(manifest)?.[1] ===
-      firebase['react-native'].messaging_android_notification_color,
+      firebase.messaging_android_notification_color,
     ...Object.fromEntries(
-      permissions.map((name) => [`the permission ${name}`, manifest.includes(`android.permission.${name}"`)]),
+      Object.keys(permissions).map((name) => [`the permission ${name}`, asked.includes(name)]),
     ),
   };
   const missing = Object.keys(expected).filter((name) => !expected[name]);
   if (missing.length) throw new Problem(`The Android build lacks ${missing.join(', ')}.`);
+  const needless = asked.filter((name) => !(name in permissions));
+  if (needless.length) {
+    throw new Problem(
+      `The Android build asks for ${needless.join(', ')}, which nothing needs: block it in app.config.ts, or say here what for.`,
+    );
+  }
   console.log(`The Android build holds all ${Object.keys(expected).length} things it must.`);
 });

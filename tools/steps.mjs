@@ -102,7 +102,7 @@ export async function installPackages() {
   installed.write();
 }
 
-function* filesBelow(path) {
+export function* filesBelow(path) {
   if (!existsSync(path)) return;
   if (!statSync(path).isDirectory()) {
     yield path;
@@ -207,21 +207,22 @@ export async function findChromium() {
   const found = candidates.find((path) => path && existsSync(path));
   if (found) return found;
   if (process.env.CHROMIUM) throw new Problem(`CHROMIUM names ${process.env.CHROMIUM}, which is not there.`);
-  if (process.getuid?.() === 0 && onPath('apt-get')) {
-    const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
-    await quietly('Reading the package lists', 'apt-get', ['update'], { env });
-    await quietly(
-      'Installing Chromium',
-      'apt-get',
-      ['install', '-y', '--no-install-recommends', 'chromium'],
-      { env },
-    );
-    const installed = onPath('chromium');
-    if (installed) return installed;
-  }
+  const installed = await findProgram('chromium', 'chromium');
+  if (installed) return installed;
   throw new Problem(
     'The journeys need Chromium: install it (Debian: apt-get install chromium) or name it with CHROMIUM=/path/to/it.',
   );
+}
+
+/** Where a program is, which comes from Debian's packages where they may be installed; empty when it is not to be had. */
+export async function findProgram(program, ...packages) {
+  if (!onPath(program) && process.getuid?.() === 0 && onPath('apt-get')) {
+    const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
+    await quietly('Reading the package lists', 'apt-get', ['update'], { env });
+    const install = ['install', '-y', '--no-install-recommends', ...packages];
+    await quietly(`Installing ${packages.join(' and ')}`, 'apt-get', install, { env });
+  }
+  return onPath(program);
 }
 
 function onPath(program) {

@@ -134,10 +134,12 @@ test('a logout runs to its end without a network', async () => {
   dispatch(setAuth(session('mia')));
   dispatch(setInitialRedirect({ screen: 'PromotionsStack' }));
   dispatch(setPendingRegulatorySteps([{ stepName: 'A', enabledLegislations: [], representation: 'modal' }]));
+  sessionStorage.setItem('cashier', 'mia');
   layer = () => ({ status: 0, data: 'Network Error' });
   await user.logout({ reason: 'sessionExpired' });
   expect(getState().auth).toMatchObject({ accessToken: null, userInfo: null, pendingRegulatorySteps: [] });
   expect(getState().app.initialRedirect).toBeNull();
+  expect(sessionStorage).toHaveLength(0);
   expect(MMKVEncryptedStorage.getString('accessToken')).toBeUndefined();
   expect(afterLogout).toHaveBeenCalledWith({ reason: 'sessionExpired' });
 });

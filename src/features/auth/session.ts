@@ -10,7 +10,9 @@ import { selectRefreshToken } from '#/core/auth/selectors';
 import { logout as clearSession } from '#/core/auth/session';
 import { setAccessToken, setAuth, setRefreshToken, setSessionTimer } from '#/core/auth/slice';
 import type { AuthData } from '#/core/auth/types';
+import { AppError } from '#/core/errors/app-error';
 import { eventManager } from '#/core/events/event-manager';
+import { getLogger } from '#/core/logger/logger';
 import { drawerController } from '#/core/navigation/drawer-controller';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import { selectIsFeatureEnabledByMarketOrLegislation } from '#/core/remote-config/selectors';
@@ -18,6 +20,7 @@ import type { LogoutOptions } from '#/core/services';
 import { getState, getStore } from '#/core/store/store';
 import { normalizePath } from '#/core/utils/urls';
 import { createHttpClient } from '#/platform/http';
+import { clearWebData } from '#/platform/web-data';
 
 export interface GrantedLogin {
   authData: AuthData;
@@ -93,6 +96,9 @@ export async function logout({ reason }: LogoutOptions = {}): Promise<void> {
   RootNavigation.popToTop();
   const { dispatch } = getStore();
   await dispatch(clearSession());
+  clearWebData().catch((failure) =>
+    getLogger().error(new AppError('Could not clear the web data', undefined, failure)),
+  );
   dispatch(setInitialRedirect(null));
   eventManager.emit('onAfterLogout', { reason });
 }

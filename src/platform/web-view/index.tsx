@@ -1,10 +1,26 @@
-import { useImperativeHandle, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { requireNativeModule } from 'expo';
+import { useEffect, useImperativeHandle, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { originOf, withoutQuery } from './page-address';
 import type { WebViewProps } from './types';
 
-/** A page of someone else's inside a screen. */
+const webViews = requireNativeModule<{ allowCapture(origins: string[]): void }>('WebViews');
+
+/** Whom each web view on screen lets use the camera and the microphone. */
+const capturing = new Set<string[]>();
+
+function allowCapture(origins: string[]) {
+  const tell = () => webViews.allowCapture([...capturing].flat());
+  capturing.add(origins);
+  tell();
+  return () => {
+    capturing.delete(origins);
+    tell();
+  };
+}
+
+/** A page of someone else's inside a screen. What it is trusted with is decided in modules/web-views. */
 export function WebView({
   ref,
   basicAuth,
@@ -17,15 +33,16 @@ export function WebView({
   mediaNeedsAction = false,
   thirdPartyCookies = false,
   sharesLocation = false,
+  capturesFor,
   style,
   ...props
 }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
+  const refused = useRef<string>(undefined);
   useImperativeHandle(ref, () => ({
     injectJavaScript: (script) => view.current?.injectJavaScript(script),
-    reload: () => view.current?.reload(),
   }));
-  const home = 'uri' in props.source ? originOf(props.source.uri) : '';
+  useEffect(() => capturesFor && allowCapture(capturesFor), [capturesFor?.join()]);
   return (
     <NativeWebView<object>
       {...props}
@@ -36,23 +53,34 @@ export function WebView({
       injectedJavaScript={scriptAfterLoad}
       injectedJavaScriptForMainFrameOnly
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-        const request = { url, isTopFrame: isTopFrame !== false };
-        const isWanted = shouldLoad?.(request) ?? true;
-        // The library would give the credentials to every host that asks.
-        const isTrusted = !basicAuth || !request.isTopFrame || originOf(url) === home;
-        return isWanted && isTrusted;
+        const isWanted = shouldLoad?.({ url, isTopFrame: isTopFrame !== false }) ?? true;
+        refused.current = isWanted ? undefined : url;
+        return isWanted;
+      }}
+      // The phone waits a quarter of a second for the answer above, then loads the page all the same.
+      onLoadStart={({ nativeEvent: { url } }) => {
+        if (url === refused.current) view.current?.stopLoading();
       }}
       onMessage={
         onMessage &&
         (({ nativeEvent }) => onMessage({ data: nativeEvent.data, origin: originOf(nativeEvent.url) }))
       }
       onLoadEnd={onLoadEnd}
-      onError={({ nativeEvent: { url, description } }) =>
-        onFailure?.({ url: withoutQuery(url), description: withoutQuery(description) })
-      }
+      onError={({ nativeEvent: { url, description } }) => {
+        if (url !== refused.current)
+          onFailure?.({ url: withoutQuery(url), description: withoutQuery(description) });
+      }}
       onHttpError={({ nativeEvent: { url, description, statusCode } }) =>
         onFailure?.({ url: withoutQuery(url), description, statusCode })
       }
+      // The view stays empty from here on; a page that is wanted again needs a new one.
+      onRenderProcessGone={({ nativeEvent: { didCrash } }) =>
+        onFailure?.({
+          url: 'uri' in props.source ? withoutQuery(props.source.uri) : '',
+          description: didCrash ? 'The page has crashed' : 'The phone has ended the page',
+        })
+      }
+      renderError={() => <View style={styles.failed} />}
       // Links with a scheme of their own reach the filter instead of another app.
       originWhitelist={['*']}
       setSupportMultipleWindows={false}
@@ -73,4 +101,6 @@ export function WebView({
 const styles = StyleSheet.create({
   // Fully opaque pages flash white on some phones while a screen opens.
   page: { backgroundColor: 'transparent', opacity: 0.99 },
+  // Over the phone's own words, which name the whole address.
+  failed: { ...StyleSheet.absoluteFill, backgroundColor: 'black' },
 });

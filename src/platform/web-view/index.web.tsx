@@ -23,7 +23,6 @@ export function WebView(props: WebViewProps) {
 
   useImperativeHandle(ref, () => ({
     injectJavaScript: (script) => page.current?.run(script),
-    reload: () => page.current?.open(),
   }));
 
   return <View ref={container} testID={testID} style={[styles.page, style]} />;

@@ -130,7 +130,8 @@ export class PageFrame {
   private replaceFrame(fill: (frame: HTMLIFrameElement) => void): HTMLIFrameElement {
     const frame = document.createElement('iframe');
     Object.assign(frame.style, { width: '100%', height: '100%', border: 'none' });
-    frame.allow = 'autoplay; fullscreen; camera; geolocation; clipboard-write';
+    const capture = this.getProps().capturesFor?.join(' ') || "'none'";
+    frame.allow = `autoplay; fullscreen; camera ${capture}; microphone ${capture}; geolocation; clipboard-write`;
     frame.onload = () => this.finish();
     fill(frame);
     this.container.replaceChildren(frame);

@@ -26,7 +26,6 @@ export interface PageFailure {
 export interface WebViewHandle {
   /** Runs a script in the page. */
   injectJavaScript(script: string): void;
-  reload(): void;
 }
 
 export interface WebViewProps {
@@ -38,17 +37,22 @@ export interface WebViewProps {
   scriptBeforeContent?: string;
   /** Runs in the page itself once it has loaded. */
   scriptAfterLoad?: string;
-  /** Asked before the page goes anywhere, not for the source. False keeps it where it is. */
+  /**
+   * Asked before the page goes anywhere, not for the source. False keeps it where it is. The address that a form is
+   * posted to is asked about as its answer arrives, and false stops that.
+   */
   shouldLoad?(request: LoadRequest): boolean;
   /** What the page posts to the app through `window.ReactNativeWebView`. */
   onMessage?(message: PageMessage): void;
   onLoadEnd?(): void;
-  /** The page could not be loaded, or the server refused it. */
+  /** The page could not be loaded, the server refused it, or the phone has ended it. */
   onFailure?(failure: PageFailure): void;
   /** Media start by themselves unless this is set. */
   mediaNeedsAction?: boolean;
   /** The page may ask where the phone is. */
   sharesLocation?: boolean;
+  /** Origins whose pages may use the camera and the microphone; no other page may. */
+  capturesFor?: string[];
   /** Cookies of other sites, which payment pages keep their session in. */
   thirdPartyCookies?: boolean;
   style?: StyleProp<ViewStyle>;

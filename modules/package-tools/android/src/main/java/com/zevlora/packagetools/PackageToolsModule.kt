@@ -39,17 +39,18 @@ class PackageToolsModule : Module() {
 
   private fun fileOf(address: String) = File(requireNotNull(Uri.parse(address).path))
 
+  @Suppress("DEPRECATION")
   private fun certificatesOf(info: PackageInfo?): Set<String> {
-    val signers =
-      if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.P) info?.signingInfo?.apkContentsSigners
-      else @Suppress("DEPRECATION") info?.signatures
+    val signers = (if (KNOWS_SIGNERS) info?.signingInfo?.apkContentsSigners else null) ?: info?.signatures
     return signers.orEmpty().map { Archives.digest(it.toByteArray().inputStream()) }.toSet()
   }
 
   private companion object {
+    val KNOWS_SIGNERS = Build.VERSION.SDK_INT >= Build.VERSION_CODES.P
+
+    /** Android 9 and 10 read the certificates of a file only for whoever asks in the old way too. */
     @Suppress("DEPRECATION")
     val SIGNATURES =
-      if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.P) PackageManager.GET_SIGNING_CERTIFICATES
-      else PackageManager.GET_SIGNATURES
+      PackageManager.GET_SIGNATURES or (if (KNOWS_SIGNERS) PackageManager.GET_SIGNING_CERTIFICATES else 0)
   }
 }
