@@ -144,9 +144,10 @@ test('a bonus is forfeited once, and a refusal is told as one', async ({ page, s
   expect(bonuses()).toBe(3);
 
   // The answer is lost, the bonus as well.
-  world.trouble.add({ path: '/reward/forfeit', loseAnswer: true, times: 1 });
+  world.trouble.add({ path: '/reward/forfeit', loseAnswer: true });
   await forfeit();
   await expect(rubbish).toHaveCount(2);
+  world.trouble.clear();
   await forfeit();
   await expect(rubbish).toHaveCount(1);
   expect(bonuses()).toBe(1);
@@ -171,8 +172,12 @@ test('a password changes once, also when the answer gets lost', async ({ page, s
   await input('confirmPassword').fill('Harbour-77');
   await save.click();
   await expect(page.getByText('Salasana on väärä')).toBeVisible();
+  const refusal = { status: 'FAILURE', errorId: 0 };
+  world.trouble.add({ path: '/updatePassword', body: refusal, times: 1 });
+  await save.click();
+  await expect(page.getByText('Jokin meni pieleen')).toBeVisible();
 
-  world.trouble.add({ path: '/updatePassword', loseAnswer: true, times: 1 });
+  world.trouble.add({ path: '/updatePassword', loseAnswer: true });
   await input('currentPassword').fill('Sandbox1!');
   await save.click();
   await expect(page.getByText('Salasanasi on vaihdettu')).toBeVisible();
