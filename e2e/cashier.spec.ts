@@ -68,6 +68,8 @@ test('whoever leaves a payment is told what becomes of it', async ({ page }) => 
 
 test('a payment outlives a new session, a push and a turn of the phone', async ({ page, sandbox }) => {
   const cashier = cashierOf(page);
+  // What the player has deposited so far stays unknown; the balance is told without it.
+  sandbox.world.trouble.add({ path: '/getPlayerSummary', status: 404 });
   await openMenu(page, 'deposit');
   await page.getByRole('button', { name: 'Continue' }).click();
   await cashier.getByRole('button', { name: '€100' }).click();
@@ -86,7 +88,22 @@ test('a payment outlives a new session, a push and a turn of the phone', async (
   await expect(cashier.getByText('€360')).toBeVisible();
 });
 
-test('a withdrawal waits in the side menu until the player takes it back', async ({ page }) => {
+test('maintenance waits until the payment is done', async ({ page, sandbox }) => {
+  const { trouble, events } = sandbox.world;
+  await deposit(page);
+  await expect(bankOf(page).getByText('Northbank')).toBeVisible();
+  trouble.add({ path: '/reward', status: 599 });
+  const refused = page.waitForResponse((response) => response.status() === 599);
+  events.emit('push', 'message', { messageName: 'BonusStatusUpdate' }, getPlayer(sandbox.world));
+  await refused;
+
+  await answerBank(page, 'Pay');
+  await expect(cashierOf(page).getByText('Deposit complete')).toBeVisible();
+  await cashierOf(page).getByRole('button', { name: 'Done' }).click();
+  await expect(page.getByTestId('AppStatusScreen')).toBeVisible();
+});
+
+test('a withdrawal waits in the side menu until the player takes it back', async ({ page, sandbox }) => {
   const cashier = cashierOf(page);
   await openMenu(page, 'withdrawal');
   await cashier.getByRole('button', { name: '€100' }).click();
@@ -97,7 +114,17 @@ test('a withdrawal waits in the side menu until the player takes it back', async
   await page.getByTestId('SideBarTab').click();
   const menu = page.getByTestId('SideBar-root');
   await expect(menu.getByText('€150.00')).toBeVisible();
-  await page.getByTestId('SideBarWithdrawals-root').getByRole('button', { name: 'Cancel' }).click();
+  const takeBack = page.getByTestId('SideBarWithdrawals-root').getByRole('button', { name: 'Cancel' });
+  const { trouble } = sandbox.world;
+  trouble.add({ path: '/withdrawal/cancel', body: { status: 'Error', data: {} }, times: 1 });
+  await takeBack.click();
+  await expect(page.getByText("We couldn't cancel your withdrawal")).toBeVisible();
+  // The list tells what became of a request whose answer is lost.
+  trouble.add({ path: '/withdrawal/cancel', loseAnswer: true });
+  // The row that is drawn anew slides past the old one.
+  await expect(takeBack).toHaveCount(1);
+  await takeBack.click();
+  await expect(page.getByText('the money is back in your balance')).toBeVisible();
   await expect(page.getByTestId('SideBarWithdrawals-root')).toBeHidden();
   await expect(menu.getByText('€250.00')).toBeVisible();
 });

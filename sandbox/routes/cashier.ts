@@ -104,12 +104,15 @@ export function serveCashier(server: FastifyInstance, world: World): void {
     }),
   );
 
-  /** A card payment comes as a form, a bank payment as a link. */
+  /** A card payment comes as a form, whose button hides its `submit` as many do, a bank payment as a link. */
   const openDialog = ({ txId }: Payment, provider: string) => {
     const url = `${world.origin}/pay/${txId}`;
     if (provider === 'upi') return { url: `upi://pay?pa=zevlora@northbank&tr=${txId}` };
     if (provider === 'bank') return { url, dialogId: txId };
-    return { html: `<form name="card" method="post" action="${url}"></form>`, formName: 'card' };
+    return {
+      html: `<form name="card" method="post" action="${url}"><button name="submit">Continue</button></form>`,
+      formName: 'card',
+    };
   };
 
   server.addContentTypeParser('application/x-www-form-urlencoded', { parseAs: 'string' }, (_, body, done) =>

@@ -119,6 +119,8 @@ export function seedPlayers(): Player[] {
       email: 'vera@example.com',
       firstName: 'Vera',
       lastName: 'Sund',
+      phoneIsdCode: '358',
+      phoneNumber: '409876543',
       note: 'a year of play with 10,000 records; bonuses of every kind',
       bonus: 1_550,
       bonuses: activeBonuses(),

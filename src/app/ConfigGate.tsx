@@ -1,10 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { LOADING_SCREEN_EXITING_ANIMATION_DELAY } from '#/constants/animations';
 import { navigationRef } from '#/core/navigation/root-navigation';
 import { onNavigationContainerReady, onNavigationStateChange } from '#/navigation/container-callbacks';
 import { useDeepLinks } from '#/navigation/links/deep-links';
 import { withExitingAnimation } from '#/ui/animations/with-animation';
 import { navigationTheme } from '#/ui/theme/navigation-theme';
+import { FirstTabAhead } from './FirstTabAhead';
 import { LoadingScreen } from './LoadingScreen';
 import { MainScreen } from './MainScreen';
 import { useBootstrap } from './use-bootstrap';
@@ -17,6 +19,9 @@ export function ConfigGate() {
   useServices();
   useDeepLinks();
   const [status] = useBootstrap();
+  // One drawing later, so that the loading screen is on its way out while the tabs are drawn under it.
+  const [shownStatus, setShownStatus] = useState(status);
+  useEffect(() => setShownStatus(status), [status]);
   return (
     <NavigationContainer
       ref={navigationRef}
@@ -24,7 +29,8 @@ export function ConfigGate() {
       onReady={onNavigationContainerReady}
       onStateChange={onNavigationStateChange}
     >
-      <MainScreen appStatus={status} />
+      {status === 'LOADING' && <FirstTabAhead />}
+      <MainScreen appStatus={shownStatus} />
       {withExitingAnimation(status === 'LOADING' && <LoadingScreen />, leaving)}
     </NavigationContainer>
   );

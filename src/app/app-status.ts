@@ -1,6 +1,8 @@
 import type { AppStatus } from '#/core/app-slice/types';
 
 interface StatusFacts {
+  /** Nothing may take a payment off the screen. */
+  isPaymentOpen: boolean;
   isAppLocked: boolean;
   isInMaintenance: boolean;
   isUnavailable: boolean;
@@ -11,6 +13,7 @@ interface StatusFacts {
 
 /** The first that holds. Only an outdated app waits for the texts that explain it. */
 export function getAppStatus(facts: StatusFacts): AppStatus {
+  if (facts.isPaymentOpen) return 'READY';
   if (facts.isAppLocked) return 'LOCKED';
   if (facts.isInMaintenance) return 'MAINTENANCE';
   if (facts.isUnavailable) return 'UNAVAILABLE';

@@ -46,6 +46,7 @@ test.each<[string, MobileAppConfig, string]>([
     ...switches,
     isInMaintenance: isMaintenanceModeEnabled,
     isUnavailable: !isAppAvailableInCountry,
+    isPaymentOpen: false,
     isTranslated: true,
     isReady: true,
   });

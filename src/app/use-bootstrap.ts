@@ -9,10 +9,12 @@ import { AppError } from '#/core/errors/app-error';
 import { AppEventsList, eventManager } from '#/core/events/event-manager';
 import { getUserLocalisationPayload, selectAppLang, selectLegislation } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
+import { openPaymentsSignal } from '#/core/navigation/open-payments';
 import { selectUserProfile } from '#/core/player/selectors';
 import { selectMiddlewareConfig } from '#/core/remote-config/selectors';
 import { useGetUserLocalisationQuery, useUserProfileQuery } from '#/core/requests/core-endpoints';
 import { useGetAvailableCurrenciesQuery, useGetMobileAppRoutesQuery } from '#/core/requests/static-files';
+import { useSignalValue } from '#/core/signals';
 import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
 import { useTranslations } from '#/core/translation/use-translations';
 import { useGamesBootstrap } from '#/features/games/entry';
@@ -46,6 +48,7 @@ export function useBootstrap(): [AppStatus] {
   const mobileApp = useMobileAppConfigBootstrap();
   useConfigurationLog(mobileApp.mobileAppConfig);
 
+  const isLoginSettled = useMinimumLoadingTime();
   const terms = [
     Boolean(freshAnswer(currencies)),
     Boolean(useAppSelector(selectMiddlewareConfig)),
@@ -56,13 +59,16 @@ export function useBootstrap(): [AppStatus] {
     useGamesBootstrap(),
     mobileApp.loaded,
     useAppConfig().loaded,
-    useMinimumLoadingTime(),
+    isLoginSettled,
     Boolean(routes.data),
   ];
   const readyCount = terms.filter(Boolean).length;
 
   const { ostrixMaintenanceModeEnabled, countryUnavailable } = useAppSelector(({ app }) => app);
+  const openPayments = useSignalValue(openPaymentsSignal);
   const status = getAppStatus({
+    // A login or logout closes every screen, payments too.
+    isPaymentOpen: isLoginSettled && openPayments.length > 0,
     isAppLocked: mobileApp.isAppLocked,
     isInMaintenance: mobileApp.isMaintenanceModeEnabled || ostrixMaintenanceModeEnabled,
     isUnavailable: !mobileApp.isAppAvailableInCountry || countryUnavailable,

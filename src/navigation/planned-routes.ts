@@ -19,7 +19,6 @@ declare global {
     interface RootParamList {
       VerifyProfileModal: InnerRoute<ProfileVerificationRoutes> | undefined;
       RegistrationModal: undefined;
-      PreferencesModal: undefined;
       PostRegisterModal: undefined;
       TncModal: undefined;
       TncAckModal: undefined;
@@ -30,7 +29,6 @@ declare global {
       FAQStack: InnerRoute<FaqRoutes> | undefined;
       RaffleInfoModal: { title: string };
       CustomFlowModal: undefined;
-      BottomSheetLanguageSelectionModal: undefined;
       PDFReaderModal: { localUri: string };
       ConfirmDetailsModal: undefined;
       PostRegistrationOptOutModal: undefined;

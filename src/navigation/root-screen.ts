@@ -7,9 +7,8 @@ import { VoidComponent } from './VoidComponent';
 const loadStatusScreens = () => import('#/features/app-status/status-pages');
 
 /** The loading screen lies over the navigation tree while the status is "LOADING". */
-const ROOT_SCREENS: Record<AppStatus, ComponentType> = {
+const ROOT_SCREENS: Record<Exclude<AppStatus, 'READY'>, ComponentType> = {
   LOADING: VoidComponent,
-  READY: TabNavigator,
   UNAVAILABLE: lazyScreen(async () => (await loadStatusScreens()).AppUnavailableScreen),
   LOCKED: lazyScreen(async () => (await loadStatusScreens()).AppLockedScreen),
   MAINTENANCE: lazyScreen(async () => (await loadStatusScreens()).MaintenanceModeScreen),
@@ -18,4 +17,6 @@ const ROOT_SCREENS: Record<AppStatus, ComponentType> = {
   ),
 };
 
-export const getRootScreen = (appStatus: AppStatus): ComponentType => ROOT_SCREENS[appStatus];
+/** The tabs are named here alone, so that their code does not run before there are any. */
+export const getRootScreen = (appStatus: AppStatus): ComponentType =>
+  appStatus === 'READY' ? TabNavigator : ROOT_SCREENS[appStatus];

@@ -19,6 +19,7 @@ const send = httpBaseQuery({
       .set(APP_LICENSE_HEADER, selectLegislation(getState())),
   requestInterceptor: sealRequest,
   responseInterceptor: checkAnswer(),
+  answersInRecords: true,
 });
 
 /** The way to the player-account back office, through the proxy of the front-end domain. */

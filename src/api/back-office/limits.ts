@@ -1,7 +1,7 @@
 import { SEND_ONCE } from '#/api/pipeline/send-once';
 import { LimitTypesPs, type PeriodPs } from '#/constants/limits';
 import { type BaseQueryArgs, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
-import { type PsResponse, refuseQuietly } from './answer-check';
+import { checkChange, type PsResponse, refuseQuietly } from './answer-check';
 import { deleteRgLimitResponseInterceptor, limitsResponseInterceptor } from './limit-answers';
 import {
   type DepositLimits,
@@ -143,10 +143,10 @@ export const limitsApi = vedidavurEvorurodiBoApi.injectEndpoints({
     }),
 
     setCooloffPeriod: build.mutation<PsResponse, CooloffPeriod>({
-      query: post('/ecr/rg/setRGCooloffPeriod', changing),
+      query: post('/ecr/rg/setRGCooloffPeriod', { ...changing, responseInterceptor: checkChange() }),
     }),
     setRgClosed: build.mutation<PsResponse, OfPlayer & { rgClosed: true }>({
-      query: post('/ecr/rg/setRGClosed', changing),
+      query: post('/ecr/rg/setRGClosed', { ...changing, responseInterceptor: checkChange() }),
     }),
   }),
 });

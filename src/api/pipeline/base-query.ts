@@ -15,6 +15,7 @@ import { waitForConfigReady } from './config-ready';
 import { handleFailure } from './failures';
 import { bringsOwnToken, rememberLogin } from './login';
 import { withRefreshTokenInterceptor } from './refresh-token';
+import { refuseWebPages } from './refuse-web-pages';
 import { withRetryInterceptor } from './retry';
 
 export interface BaseQueryOptions {
@@ -29,6 +30,8 @@ export interface BaseQueryOptions {
   /** Checks or changes an answer; throws to refuse it. */
   responseInterceptor?: ResponseInterceptor;
   skipToastForErrorCodes?: readonly number[];
+  /** Whatever else arrives counts as no answer. */
+  answersInRecords?: boolean;
 }
 
 const ATTEMPT_TIMEOUT = 30_000;
@@ -37,6 +40,7 @@ const ATTEMPT_TIMEOUT = 30_000;
 export function httpBaseQuery(options: BaseQueryOptions): ApiBaseQuery {
   const client = createHttpClient({ timeout: ATTEMPT_TIMEOUT });
   if (options.requestInterceptor) client.interceptors.request.use(options.requestInterceptor);
+  if (options.answersInRecords) refuseWebPages(client);
   withRetryInterceptor(client);
 
   return async (call) => {

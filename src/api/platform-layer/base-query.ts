@@ -10,12 +10,15 @@ import { PLATFORM_PROXY_ENDPOINTS } from '#/constants/proxies';
 import { selectAppLang, selectLegislation } from '#/core/localisation/selectors';
 import { getState } from '#/core/store/store';
 import { normalizePath } from '#/core/utils/urls';
+import { checkAnswer } from './answer-check';
 
 /** The way to the platform layer, through the proxy of the front-end domain. */
 export const platformLayerBaseQuery = httpBaseQuery({
   baseUrl: async () =>
     normalizePath(await httpConfigService.getBaseApiUrl(), PLATFORM_PROXY_ENDPOINTS.OSTRIX_LAYER),
   skipToastForErrorCodes: [400],
+  responseInterceptor: checkAnswer,
+  answersInRecords: true,
   prepareHeaders(headers) {
     const lang = selectAppLang(getState());
     return headers.set({

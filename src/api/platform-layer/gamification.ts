@@ -1,6 +1,7 @@
 import { pathSegment } from '#/api/pipeline/path-segment';
 import { SEND_ONCE } from '#/api/pipeline/send-once';
 import { ostrixlayerApi } from '#/core/requests/caches';
+import { STATUS_READ_BY_CALLER } from './answer-check';
 import { dataOf, get, type OstrixResponse, type Page, post, SHOWN_IN_APP } from './calls';
 import type {
   AllTimeHigh,
@@ -49,6 +50,7 @@ export const gamificationApi = ostrixlayerApi.injectEndpoints({
       query: post<OfRaffle>(({ raffleId }) => `/gamification/raffles/opt/${pathSegment(raffleId)}`, {
         body: optIn,
         ...SEND_ONCE,
+        ...STATUS_READ_BY_CALLER,
       }),
       invalidatesTags: ['RAFFLES'],
     }),
@@ -91,7 +93,11 @@ export const gamificationApi = ostrixlayerApi.injectEndpoints({
       query: get((one) => `${tournament(one)}/state`),
     }),
     tournamentOptIn: build.mutation<OstrixResponse, Locale & OfTournament>({
-      query: post<Locale & OfTournament>((one) => `${tournament(one)}/opt/`, { body: optIn, ...SEND_ONCE }),
+      query: post<Locale & OfTournament>((one) => `${tournament(one)}/opt/`, {
+        body: optIn,
+        ...SEND_ONCE,
+        ...STATUS_READ_BY_CALLER,
+      }),
       invalidatesTags: ['TOURNAMENTS'],
     }),
     getPrizeLists: build.query<OstrixResponse<PrizeList[]>, Locale & { ids: Id[] }>({

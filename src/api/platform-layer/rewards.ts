@@ -1,5 +1,6 @@
 import { SEND_ONCE } from '#/api/pipeline/send-once';
 import { ostrixlayerApi } from '#/core/requests/caches';
+import { STATUS_READ_BY_CALLER } from './answer-check';
 import { Bonus, type RewardRecord } from './bonus';
 import { dataOf, get, type OstrixResponse, payloadOf, post, SHOWN_IN_APP } from './calls';
 import { type Locale, localeParams } from './locale';
@@ -69,6 +70,7 @@ export const rewardsApi = ostrixlayerApi.injectEndpoints({
         params: localeParams,
         body: ({ bonusId, offerValue }) => ({ bonusId, offerValue }),
         ...SEND_ONCE,
+        ...STATUS_READ_BY_CALLER,
       }),
     }),
     dropReward: build.mutation<OstrixResponse, BonusOfMarket>({

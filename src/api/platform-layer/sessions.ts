@@ -2,6 +2,7 @@ import { SEND_ONCE } from '#/api/pipeline/send-once';
 import type { MultiFactorAuthType } from '#/constants/app';
 import type { AuthData, AuthErrorData } from '#/core/auth/types';
 import { ostrixlayerApi } from '#/core/requests/caches';
+import { STATUS_READ_BY_CALLER } from './answer-check';
 import { bearer, get, type OstrixResponse, post, version } from './calls';
 import { installHeaders } from './install-headers';
 
@@ -35,6 +36,7 @@ export const sessionsApi = ostrixlayerApi.injectEndpoints({
         refreshTokenOn401: false,
         skipLogger: isBadRequest,
         showToastOnNetworkError,
+        ...STATUS_READ_BY_CALLER,
       }),
     }),
     briteLogin: build.mutation<OstrixResponse<AuthData>, { transactionId: string }>({
@@ -55,6 +57,7 @@ export const sessionsApi = ostrixlayerApi.injectEndpoints({
         headers: bearer(accessToken),
         refreshTokenOn401: false,
         ...SEND_ONCE,
+        ...STATUS_READ_BY_CALLER,
       }),
     }),
     sendOtpTokenAnonymous: build.mutation<OstrixResponse, { accessToken: string }>({

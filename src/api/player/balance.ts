@@ -1,10 +1,13 @@
 import type { UserBalance } from '#/core/requests/records';
+import { handleNumericValue } from '#/core/utils/numbers';
 
 /** The back office keeps the player's money in pockets, all in cents. */
 export const parsePocketBalance = (cents: number) => cents / 100;
 
 const sum = (pockets: number[], convert: boolean) =>
-  pockets.reduce((total, pocket) => total + (convert ? parsePocketBalance(pocket) : pocket), 0);
+  pockets
+    .map(handleNumericValue)
+    .reduce((total, pocket) => total + (convert ? parsePocketBalance(pocket) : pocket), 0);
 
 export const getRealBalance = (cash: number, crp: number, wrp: number, drp: number, convert = true) =>
   sum([cash, crp, wrp, drp], convert);
@@ -14,10 +17,13 @@ export const getTotalBonus = (crp: number, wrp: number, drp: number, convert = t
 
 export const getRealBonus = (crp: number, wrp: number, convert = true) => sum([crp, wrp], convert);
 
-/** Currency units and currency code; neither while the balance is unknown. */
+/** Currency units and currency code; neither while the balance is unknown. An answer without the cash does not tell it. */
 export type AmountPair = [amount: number | undefined, currency: string | undefined];
 
 export const toAmountPair = (
   balance: UserBalance | undefined,
   count: (balance: UserBalance) => number,
-): AmountPair => (balance ? [count(balance) || 0, balance.ecrCurrency] : [undefined, undefined]);
+): AmountPair =>
+  balance && Number.isFinite(Number.parseFloat(String(balance.realCashBalance)))
+    ? [count(balance), balance.ecrCurrency]
+    : [undefined, undefined];

@@ -9,6 +9,7 @@ import { getStore } from '#/core/store/store';
 import { useRealBonus, useTotalBalance, useWithdrawableBalance } from './use-balance';
 
 const store = getStore();
+const selectBalance = coreBackOfficeApi.endpoints.getBalance.select();
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 test('the balance counts three bonus pockets and is unknown while it is fetched', async () => {
@@ -49,4 +50,9 @@ test('the balance counts three bonus pockets and is unknown while it is fetched'
     store.dispatch(vedidavurEvorurodiBoApi.util.invalidateTags(['USER_BALANCE']));
   });
   await waitFor(() => expect(result.current.total).toEqual([undefined, undefined]));
+
+  // An answer without the cash does not tell the balance, however much else it holds.
+  answer({ crpBalance: 250, ecrCurrency: 'EUR' });
+  await waitFor(() => expect(selectBalance(store.getState()).status).toBe('fulfilled'));
+  expect(result.current.total).toEqual([undefined, undefined]);
 });

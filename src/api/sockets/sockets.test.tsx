@@ -13,7 +13,7 @@ import { eventManager } from '#/core/events/event-manager';
 import { showBonusMoneyUsedNotificationSignal } from '#/core/events/signals';
 import { getLogger } from '#/core/logger/logger';
 import { setRemoteConfig } from '#/core/remote-config/slice';
-import { bindBaseQuery, ostrixlayerApi } from '#/core/requests/caches';
+import { bindBaseQuery, ostrixlayerApi, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
 import { coreBackOfficeApi, coreClientApi } from '#/core/requests/core-endpoints';
 import { provideService } from '#/core/services';
 import { getState, getStore } from '#/core/store/store';
@@ -248,6 +248,37 @@ test('a refreshed token leaves the socket open and is used when it reconnects', 
   expect(app.result.current.platformLayer.transport).toBe(transport);
   await push('user.authentication.login', {});
   expect(logout).toHaveBeenCalledTimes(1);
+});
+
+test('money that changed while a channel was away is asked for again, and a push outlasts an older answer', async () => {
+  let answerBalance = (_: number) => {};
+  const askForBalance = jest.fn(
+    () =>
+      new Promise<{ data: object }>((resolve) => {
+        answerBalance = (realCashBalance) => resolve({ data: { realCashBalance, ecrCurrency: 'EUR' } });
+      }),
+  );
+  bindBaseQuery(vedidavurEvorurodiBoApi, askForBalance);
+  const { getBalance } = coreBackOfficeApi.endpoints;
+  const shown = dispatch(getBalance.initiate(undefined, { forceRefetch: true }));
+  answerBalance(100);
+  await shown;
+  expect(askForBalance).toHaveBeenCalledTimes(1);
+
+  const { transport } = app.result.current.backOffice;
+  transport?.socket.io.reconnectionDelay(1);
+  transport?.socket.io.engine.close();
+  await waitFor(() => expect(askForBalance).toHaveBeenCalledTimes(2), SOON);
+
+  await roundTrip();
+  mia().cash = 300;
+  world.events.emit('balance', mia(), 'CASINO_WIN');
+  await roundTrip();
+  answerBalance(200);
+  await waitFor(() => expect(askForBalance).toHaveBeenCalledTimes(3), SOON);
+  answerBalance(300);
+  await waitFor(() => expect(getBalance.select()(getState()).data?.realCashBalance).toBe(300), SOON);
+  shown.unsubscribe();
 });
 
 test('pings are acknowledged while connected, dropped while not', async () => {

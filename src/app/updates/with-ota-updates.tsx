@@ -3,6 +3,7 @@ import { BuildEnv } from '#/core/config/build-env';
 import { AppError } from '#/core/errors/app-error';
 import { useAppState } from '#/core/hooks/use-app-state';
 import { getLogger } from '#/core/logger/logger';
+import { whenNoPaymentIsOpen } from '#/core/navigation/open-payments';
 import { fetchUpdate, restartIntoUpdate } from '#/platform/updates';
 
 const deploymentKey = BuildEnv.appConfig.codepush?.deploymentKey?.android;
@@ -22,7 +23,9 @@ export function withOTAUpdates(Root: ComponentType): ComponentType {
 /** Only a mandatory update takes the player out of what they do. */
 async function update(): Promise<void> {
   try {
-    if ((await fetchUpdate())?.isMandatory) await restartIntoUpdate();
+    if (!(await fetchUpdate())?.isMandatory) return;
+    await whenNoPaymentIsOpen();
+    await restartIntoUpdate();
   } catch (failure) {
     getLogger().warn('Could not look for updates', {
       error: new AppError('Update check failed', 'OTAUpdates', failure),

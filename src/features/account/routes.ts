@@ -3,6 +3,10 @@ import type { TransactionTab } from './transactions/transaction-tabs';
 
 declare global {
   namespace ReactNavigation {
+    interface RootParamList {
+      PreferencesModal: undefined;
+      BottomSheetLanguageSelectionModal: undefined;
+    }
     interface AccountRoutes {
       AccountMenuModal: undefined;
       ProfileModal: undefined;

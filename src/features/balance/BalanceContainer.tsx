@@ -33,8 +33,8 @@ export function BalanceContainer({ label, balance, showBonusButton = true, style
         {showBonusButton && balance !== undefined && (
           <Touchable
             accessibilityRole="link"
-            hitSlop={scale(12)}
             onPress={() => navigation.navigate('AccountStack', { screen: 'BonusesModal' })}
+            style={styles.bonuses}
           >
             <Text style={styles.link}>{translate('navigation.viewBonus')}</Text>
           </Touchable>
@@ -53,6 +53,7 @@ const styles = StyleSheet.create({
   },
   label: { fontSize: scale(14), fontWeight: '600', color: AppColors.textPrimary },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: scale(12) },
+  bonuses: { minHeight: 44, justifyContent: 'center' },
   link: {
     fontSize: scale(14),
     fontWeight: '700',

@@ -4,6 +4,7 @@ import { selectAppReady } from '#/core/app-slice/selectors';
 import { setInitialDeeplinkingUrl } from '#/core/app-slice/slice';
 import { BuildEnv } from '#/core/config/build-env';
 import { getLogger } from '#/core/logger/logger';
+import { isPaymentOpen } from '#/core/navigation/open-payments';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import type { NavigationTarget } from '#/core/navigation/routes';
 import { WEB_MOBILE_ROUTES_MAP } from '#/core/navigation/web-routes';
@@ -81,7 +82,7 @@ function followAttribution({ deepLinkStatus, data }: AttributionLink, listener: 
   const link = data?.af_dp;
   const evt = { deepLinkStatus, af_dp: link && withoutQuery(link) };
   getLogger().info('[AppsFlyer] deeplink request received', { evt });
-  if (deepLinkStatus === 'NOT_FOUND' || !link || isWebLink(link)) return;
+  if (deepLinkStatus === 'NOT_FOUND' || !link || isWebLink(link) || isPaymentOpen()) return;
   if (selectAppReady(getState())) listener(link);
   else handleInitialDeeplinkingUrl(link);
 }
@@ -93,7 +94,8 @@ function follow(url: string, listener: (url: string) => void): void {
     seenLinks.add(url);
     getLogger().info(`Received a deeplinking URL: ${withoutQuery(url)}`);
   }
-  if (!url) return;
+  // A bank leads its customers back by a link, which must not close the payment that they come back to.
+  if (!url || isPaymentOpen()) return;
   const isWeb = isWebLink(url);
   if (isWeb && !internalLinkCheck(url)) return;
   // What is opened while the app loads would be closed when it is ready.

@@ -1,6 +1,7 @@
 import { DeviceEventEmitter, Linking } from 'react-native';
 import { setAppStatus, setInitialDeeplinkingUrl } from '#/core/app-slice/slice';
 import { authCleared, setAccessToken } from '#/core/auth/slice';
+import { beginPayment } from '#/core/navigation/open-payments';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import { staticFilesApi } from '#/core/requests/static-files';
 import type { MobileAppRoute } from '#/core/static-config/types';
@@ -106,6 +107,19 @@ test('a query opens a screen over the page, and never a site', () => {
 test('other sites are left to the browser', () => {
   expect(detectActionByLink('https://other.example/casino')).toBeNull();
   expect(openURL).toHaveBeenCalledWith('https://other.example/casino');
+});
+
+test('a link does not take the player away from a payment', () => {
+  const listener = jest.fn();
+  const end = linkingConfig.subscribe(listener);
+  dispatch(setAppStatus('READY'));
+  const pay = beginPayment('cashier');
+  DeviceEventEmitter.emit('url', { url: 'zevlora://casino' });
+  DeviceEventEmitter.emit('url', { url: `${site}/casino` });
+  pay();
+  end();
+  expect(listener).not.toHaveBeenCalled();
+  expect(navigate).not.toHaveBeenCalled();
 });
 
 test('links that come too early wait for the app, the last one wins', async () => {

@@ -1,9 +1,11 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFeatureFlags } from '#/core/app-slice/feature-flags';
 import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { useAppSelector } from '#/core/store/hooks';
+import { afterInteractions, voidFn } from '#/core/utils/timing';
 import { withUnmountOnNavigateAwayLayout } from '#/ui/navigation/layouts';
 import { AppColors, alpha } from '#/ui/theme/colors';
 import { useOrientation } from '#/ui/theme/orientation';
@@ -22,6 +24,7 @@ export function TabNavigator() {
   const bottomNav = useGetBottomNavItems(isBottomNavWithButtons);
   const isNavMenuWithButtons = isBottomNavWithButtons && Boolean(bottomNav?.hasButtonItem);
   const bar = useBarOptions(isNavMenuWithButtons);
+  useNextScreenAhead(isLoggedIn);
   if (!bottomNav) return null;
 
   const buttonless = (tab: typeof VISITOR_HOME) => ({ tab, hideIcon: true });
@@ -41,6 +44,20 @@ export function TabNavigator() {
         <BottomTabNavigator.Screen key={item.tab.name} {...getTabScreen(item)} />
       ))}
     </BottomTabNavigator.Navigator>
+  );
+}
+
+/** Runs the code of what is most likely opened next while the player looks at the first tab. */
+function useNextScreenAhead(isLoggedIn: boolean): void {
+  useEffect(
+    () =>
+      afterInteractions(() => {
+        const code = isLoggedIn
+          ? import('#/features/games/screen/GameScreen')
+          : import('#/features/auth/login/LoginScreen');
+        code.catch(voidFn);
+      }),
+    [isLoggedIn],
   );
 }
 

@@ -2,8 +2,9 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
+import { isPaymentOpen, whenNoPaymentIsOpen } from '#/core/navigation/open-payments';
 import { navigationRef, RootNavigation } from '#/core/navigation/root-navigation';
-import { closeModal, useGuardedLeave } from './use-guarded-leave';
+import { closeModal, returnToPayment, useGuardedLeave } from './use-guarded-leave';
 
 const Stack = createNativeStackNavigator();
 const Empty = () => null;
@@ -66,4 +67,20 @@ test('a way to another place is followed once the page is gone', async () => {
   act(() => RootNavigation.navigate('TabStack'));
   await finishLeaving();
   expect(openRoutes()).toEqual(['TabStack']);
+});
+
+test('whatever asks for another cashier leads back to the payment, whose end others wait for', async () => {
+  const onEnd = jest.fn();
+  whenNoPaymentIsOpen().then(onEnd);
+  act(() => RootNavigation.navigate('GamesModal'));
+  act(() => RootNavigation.navigate('CashierUnavailableModal'));
+  act(returnToPayment);
+  expect(openRoutes()).toEqual(['TabStack', 'GamesModal', 'QuickDepositModal']);
+  expect(screen.getByText('page')).toBeTruthy();
+  expect(onEnd).not.toHaveBeenCalled();
+
+  act(() => leavePayment());
+  await finishLeaving();
+  expect(isPaymentOpen()).toBe(false);
+  expect(onEnd).toHaveBeenCalledTimes(1);
 });

@@ -1,5 +1,6 @@
-import { StackActions, usePreventRemove } from '@react-navigation/native';
+import { StackActions, usePreventRemove, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { beginPayment, openPaymentsSignal } from '#/core/navigation/open-payments';
 import { afterNavigation, navigationRef } from '#/core/navigation/root-navigation';
 
 /** The page goes first, then its screen: a web view that is torn down in a transition flashes. */
@@ -19,9 +20,12 @@ interface Callbacks {
 
 /**
  * Ends a screen with a payment page in order and only once, whichever way it is left: by the player, by the page,
- * or by a navigation that would drop the screen. The page is to be drawn while `isOpen`.
+ * or by a navigation that would drop the screen. The page is to be drawn while `isOpen`. Until the screen is gone,
+ * nothing that the app does by itself takes it away: maintenance, an update, a link from outside.
  */
 export function useGuardedLeave({ onLeave, onLeft }: Callbacks = {}) {
+  const { key } = useRoute();
+  useEffect(() => beginPayment(key), [key]);
   const [exit, setExit] = useState<Exit>();
 
   const leave = (go: () => void, next?: () => void) => {
@@ -49,8 +53,27 @@ export function useGuardedLeave({ onLeave, onLeft }: Callbacks = {}) {
 }
 
 /** Closes a modal and what has opened above it; what lies beneath, such as a running game, stays. */
-export function closeModal(name: string): void {
+export const closeModal = (name: string) => closeFrom(findLastRoute((route) => route.name === name));
+
+/** Closes what has opened above the payment that is open. */
+export function returnToPayment(): void {
+  const payments = openPaymentsSignal.peek();
+  const showsPayment = ({ key = '', state }: OpenRoute): boolean =>
+    payments.includes(key) || Boolean(state?.routes.some(showsPayment));
+  closeFrom(findLastRoute(showsPayment) + 1);
+}
+
+interface OpenRoute {
+  name: string;
+  key?: string;
+  state?: { routes: readonly OpenRoute[] };
+}
+
+const findLastRoute = (isWanted: (route: OpenRoute) => boolean) =>
+  navigationRef.getRootState()?.routes.findLastIndex(isWanted) ?? -1;
+
+function closeFrom(position: number): void {
   const { key, routes = [] } = navigationRef.getRootState() ?? {};
-  const position = routes.findLastIndex((route) => route.name === name);
-  if (position > 0) navigationRef.dispatch({ ...StackActions.pop(routes.length - position), target: key });
+  const count = routes.length - position;
+  if (position > 0 && count > 0) navigationRef.dispatch({ ...StackActions.pop(count), target: key });
 }

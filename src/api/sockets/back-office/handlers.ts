@@ -49,6 +49,11 @@ export function handleBalanceUpdate(message: WebsocketMessage<BalanceMessage>): 
     }),
   );
 
+  // An answer that is on its way may be older than this push, and one that failed has left nothing to change.
+  if (selectBalance(getState()).status !== 'fulfilled') {
+    dispatch(vedidavurEvorurodiBoApi.util.invalidateTags(['USER_BALANCE']));
+  }
+
   if (transactionType === DEPOSIT) {
     eventManager.emit(AppEventsList.afterDeposit);
     eventBus.emit(EventBusEvents.depositSuccess);

@@ -1,7 +1,8 @@
 import { io, type Socket } from 'socket.io-client';
 import type { MessageHandler } from '#/core/events/websocket-message';
+import { refreshPlayerMoney } from '#/core/requests/player-money';
 import { sendableHeaders } from '#/platform/http';
-import { listen } from '../listen';
+import { listen, onReturn } from '../listen';
 
 export interface ConnectionParams {
   socketURL: string;
@@ -26,6 +27,7 @@ export class WebsocketTransport {
       this.setAuthentication();
       this.setSubscription();
     });
+    onReturn(this.socket, refreshPlayerMoney);
   }
 
   setAuthentication(): void {

@@ -1,7 +1,9 @@
 import { io, type ManagerOptions, type Socket, type SocketOptions } from 'socket.io-client';
 import type { MessageHandler } from '#/core/events/websocket-message';
+import { ostrixlayerApi } from '#/core/requests/caches';
+import { getStore } from '#/core/store/store';
 import { voidFn } from '#/core/utils/timing';
-import { listen } from '../listen';
+import { listen, onReturn } from '../listen';
 
 export type ConnectionOptions = Partial<ManagerOptions & SocketOptions>;
 
@@ -17,6 +19,7 @@ export class OstrixWebsocketTransport {
   constructor(socketURL: string, options: ConnectionOptions, methods: { emitNotificationPing(): void }) {
     this.socket = io(socketURL, options);
     this.socket.on('connect', () => methods.emitNotificationPing());
+    onReturn(this.socket, () => getStore().dispatch(ostrixlayerApi.util.invalidateTags(['REWARDS'])));
   }
 
   addEventListener<Payload>(eventType: string, handler: MessageHandler<Payload>): () => void {

@@ -1,5 +1,6 @@
 import { getLogger } from '#/core/logger/logger';
 import { vedidavurEvorurodiBoApi } from '#/core/requests/caches';
+import { refreshPlayerMoney } from '#/core/requests/player-money';
 import { service } from '#/core/services';
 import { getStore } from '#/core/store/store';
 
@@ -35,6 +36,8 @@ export function onAfterCashierTransactionCompleted(event?: CashierTransactionCom
     getStore().dispatch(vedidavurEvorurodiBoApi.util.invalidateTags(['USER_DEPOSITS']));
   }
   if (method === 'withdrawal') service('tracking')?.dispatchTrackingOstrixCashierWithdrawal({ txDetails });
+
+  refreshPlayerMoney();
 
   getLogger().debug('[Cashier] transaction completed', { payload: txDetails, method });
 }

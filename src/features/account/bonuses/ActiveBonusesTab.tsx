@@ -79,7 +79,7 @@ function ActiveBonusesListItem({ item, place, isLoading, isDisabled, onForfeit }
           <Touchable
             accessibilityLabel={translate('bonus.forfeitBonus')}
             disabled={isDisabled}
-            hitSlop={scale(13)}
+            hitSlop={scale(16)}
             onPress={confirm}
           >
             <BrandIcon name="Garbage" size={scale(19)} />

@@ -14,13 +14,13 @@ export function AccountRgContactInfoBox() {
   const phoneNumber = translate('account.rgContactPhoneNumber');
   return (
     <View style={styles.box}>
-      <Divider width={scale(1)} />
+      <Divider width={scale(1)} style={styles.divider} />
       <RenderHTML html={translate('account.rgContactMessage')} />
       <View style={styles.phone}>
         <Text style={styles.text}>{translate('account.rgContactPhoneNumberHeadline')}</Text>
         <Touchable
           accessibilityRole="link"
-          hitSlop={scale(8)}
+          style={styles.touched}
           onPress={() => Linking.openURL(`tel:${phoneNumber}`)}
         >
           <Text style={[styles.text, styles.link]}>{phoneNumber}</Text>
@@ -28,7 +28,7 @@ export function AccountRgContactInfoBox() {
       </View>
       <Touchable
         accessibilityRole="link"
-        hitSlop={scale(8)}
+        style={styles.touched}
         onPress={() => navigation.navigate('ResponsibleGamblingModal')}
       >
         <Text style={[styles.text, styles.link]}>{translate('account.rgPageLinkLabel')}</Text>
@@ -38,8 +38,10 @@ export function AccountRgContactInfoBox() {
 }
 
 const styles = StyleSheet.create({
-  box: { gap: scale(14), paddingHorizontal: DEFAULT_HORIZONTAL_PADDING, paddingBottom: scale(24) },
-  phone: { flexDirection: 'row', flexWrap: 'wrap', columnGap: scale(8), rowGap: scale(4) },
+  box: { gap: scale(4), paddingHorizontal: DEFAULT_HORIZONTAL_PADDING, paddingBottom: scale(24) },
+  phone: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: scale(8) },
+  touched: { minHeight: 44, justifyContent: 'center' },
+  divider: { marginBottom: scale(10) },
   text: { fontSize: scale(14), lineHeight: scale(20), color: AppColors.textPrimary },
   link: { fontWeight: '700', textDecorationLine: 'underline' },
 });

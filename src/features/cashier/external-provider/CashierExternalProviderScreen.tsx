@@ -13,7 +13,8 @@ import { sendPostMessageToExternalWebView } from '#/ui/outside-pages/page-messag
 import { closeModal, useGuardedLeave } from '#/ui/outside-pages/use-guarded-leave';
 import { TX_UPDATE } from '../bridge/messages';
 import { cashierWebViewRef } from '../bridge/page-refs';
-import { readProviderResult } from './provider-result';
+import { tellOfPendingPayment } from '../tell-of-pending-payment';
+import { type ProviderResult, readProviderResult } from './provider-result';
 
 export interface ExternalProviderParams {
   source: { uri: string } | { html: string };
@@ -23,22 +24,42 @@ export interface ExternalProviderParams {
   txId?: string;
 }
 
-/** A payment provider's own page, opened by the cashier page, which is told how it ended. */
+/**
+ * A payment provider's own page, opened by the cashier page, which is told how it ended. A further page takes the place
+ * of the one that is open, as the next step of the same payment or for another.
+ */
 export function CashierExternalProviderScreen({ route }: { route: { params: ExternalProviderParams } }) {
-  const { source, formName, txId } = route.params;
-  const result = useRef({ txId, status: 'close' });
+  const { source, txId } = route.params;
+  const result = useRef<ProviderResult>({});
+  useEffect(() => {
+    if (!txId) return;
+    result.current = { txId, status: 'close' };
+    return () => sendPostMessageToExternalWebView(cashierWebViewRef, TX_UPDATE, result.current);
+  }, [txId]);
+
+  return (
+    <ModalLayout>
+      <ProviderPage
+        key={`${txId} ${'uri' in source ? source.uri : source.html}`}
+        {...route.params}
+        onEnd={(ending) => {
+          result.current = ending;
+        }}
+      />
+    </ModalLayout>
+  );
+}
+
+interface PageProps extends ExternalProviderParams {
+  onEnd: (result: ProviderResult) => void;
+}
+
+function ProviderPage({ source, formName, txId, onEnd }: PageProps) {
   const page = useRef<WebViewHandle>(null);
   const hasOpenedApp = useRef(false);
   const [isLoaded, setIsLoaded] = useState('html' in source);
   const { isOpen, leave } = useGuardedLeave();
   const close = () => closeModal('CashierExternalProviderModal');
-
-  useEffect(
-    () => () => {
-      if (txId) sendPostMessageToExternalWebView(cashierWebViewRef, TX_UPDATE, result.current);
-    },
-    [],
-  );
 
   useAppState({
     onForeground() {
@@ -56,18 +77,22 @@ export function CashierExternalProviderScreen({ route }: { route: { params: Exte
     }
     const ending = 'uri' in source && url === source.uri ? undefined : readProviderResult(url);
     if (ending) {
-      result.current = ending;
+      onEnd(ending);
       leave(close);
     }
     return true;
   };
 
-  const hasSentForm = useRef(!formName);
+  /** From the first page on, the player may have paid. */
+  const hasBegun = useRef(false);
   const onLoadEnd = () => {
     setIsLoaded(true);
-    if (hasSentForm.current) return;
-    hasSentForm.current = true;
-    page.current?.injectJavaScript(`document.forms[${toScript(formName)}]?.submit(); true;`);
+    if (formName && !hasBegun.current) {
+      // A button of that name hides the form's own method.
+      const submit = `HTMLFormElement.prototype.submit.call(document.forms[${toScript(formName)}])`;
+      page.current?.injectJavaScript(`document.forms[${toScript(formName)}] && ${submit}; true;`);
+    }
+    hasBegun.current = true;
   };
 
   const onFailure = (failure: PageFailure) => {
@@ -76,13 +101,19 @@ export function CashierExternalProviderScreen({ route }: { route: { params: Exte
       return;
     }
     getLogger().error(new CashierError('[Cashier External] loading error', failure));
+    if (hasBegun.current) {
+      // Without a status the cashier page asks its server.
+      onEnd({ txId });
+      leave(close, tellOfPendingPayment);
+      return;
+    }
     leave(close, () => {
       if (failure.description) Toast.error({ message: failure.description });
     });
   };
 
   return (
-    <ModalLayout>
+    <>
       {isOpen && (
         <WebView
           ref={page}
@@ -95,6 +126,6 @@ export function CashierExternalProviderScreen({ route }: { route: { params: Exte
         />
       )}
       {isOpen && !isLoaded && <Loader absolute />}
-    </ModalLayout>
+    </>
   );
 }

@@ -1,5 +1,11 @@
-/** How the payment ended, as the address says to which the provider sends the player back. */
-export function readProviderResult(url: string): { txId: string; status: string } | undefined {
+/** How a payment on a provider's page ended; without a status that is to be found out. */
+export interface ProviderResult {
+  txId?: string;
+  status?: string;
+}
+
+/** As the address says to which the provider sends the player back. */
+export function readProviderResult(url: string): ProviderResult | undefined {
   const query = new URLSearchParams(url.replace(/^[^?]*\??|#.*$/gs, ''));
   const txId = query.get('txId');
   const status = query.get('status');

@@ -17,7 +17,7 @@ import type { NavigationTarget } from '#/core/navigation/routes';
 import { useUserProfileQuery } from '#/core/requests/core-endpoints';
 import { service } from '#/core/services';
 import { useAvailableCurrencies } from '#/core/static-config/hooks';
-import { TOAST_TYPES, Toast } from '#/core/toast';
+import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
 import { isPlainRecord } from '#/core/utils/objects';
 import { nextTick } from '#/core/utils/timing';
@@ -37,6 +37,7 @@ import { describeParams, getCashierParams } from '../bridge/init-params';
 import { CashierEvents, cashierParseError, IntermediaryCashierEvents, TX_UPDATE } from '../bridge/messages';
 import { cashierButtonWebViewRef, cashierWebViewRef } from '../bridge/page-refs';
 import { usePageStart } from '../bridge/use-page-start';
+import { tellOfPendingPayment } from '../tell-of-pending-payment';
 import { openProviderForm, openProviderPage } from './open-outside-payment';
 import {
   type CashierPageHandlers,
@@ -75,8 +76,11 @@ function CashierPage({
   const [page] = useState(() => getCashierPage(countryCode, isQuickDeposit));
   const [isInitialised, setIsInitialised] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
+  /** Counts the pages, because one that has died does not come back. */
+  const [visit, setVisit] = useState(0);
   const [startToken, setStartToken] = useState<string>();
   const lastPayload = useRef<PageSituation>({});
+  const isPaying = useRef(false);
   const openDialog = useRef<string>(undefined);
   const pendingUpiPayment = useRef<string>(undefined);
   const isOnline = useIsInternetReachable();
@@ -99,7 +103,7 @@ function CashierPage({
       );
     },
     onLeft() {
-      if (lastPayload.current.payload?.isPendingTx) tellOfPendingPayment();
+      if (isPaying.current) tellOfPendingPayment();
     },
   });
   const close = () => closeModal(isQuickDeposit ? 'QuickDepositModal' : 'OstrixCashierStack');
@@ -187,6 +191,7 @@ function CashierPage({
 
   const openOutside = (payment: OutsidePayment) => {
     const { html, url, txId, dialogId } = payment;
+    if (html || url) isPaying.current = true;
     if (html) openProviderForm({ ...payment, html });
     else if (url?.startsWith('upi://')) {
       handleCustomSchemes(url);
@@ -200,6 +205,8 @@ function CashierPage({
   const onEvent = ({ eventType, payload }: WebViewPostMessage) => {
     const content = isPlainRecord(payload) ? payload : undefined;
     lastPayload.current = content ?? {};
+    const { payload: situation } = lastPayload.current;
+    if (situation) isPaying.current = Boolean(situation.isPendingTx);
     const handle = lookup(handlers, eventType) as ((payload: object) => void) | undefined;
     if (handle) handle(content ?? {});
     else if (content) openOutside(content);
@@ -212,13 +219,20 @@ function CashierPage({
     return false;
   };
 
+  const openAgain = () => {
+    setIsInitialised(false);
+    setVisit(visit + 1);
+  };
+
   const onFailure = (failure: PageFailure) => {
     if (failure.statusCode) {
       getLogger().error(new CashierError('Cashier http error', failure));
       closeWithError();
     } else {
       getLogger().error(new CashierError('Cashier loading error', failure));
-      setHasFailed(true);
+      if (!isInitialised) setHasFailed(true);
+      else if (isPaying.current) leave(close);
+      else openAgain();
     }
   };
 
@@ -228,6 +242,7 @@ function CashierPage({
       {isOpen && canLoad && (
         <KeyboardAvoidingView behavior="padding" style={styles.screen}>
           <OutsidePage
+            key={visit}
             ref={cashierWebViewRef}
             testID="OstrixCashier-page"
             page={page}
@@ -259,14 +274,6 @@ function CashierPage({
     </View>
   );
 }
-
-/** The player has left, the money is still on its way. */
-const tellOfPendingPayment = () =>
-  Toast.show({
-    type: TOAST_TYPES.LIGHT,
-    title: translate('OstrixCashier.receiptTxUnderReviewTitle'),
-    message: translate('OstrixCashier.receiptTxUnderReviewMsg'),
-  });
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

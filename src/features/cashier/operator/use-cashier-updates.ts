@@ -27,8 +27,8 @@ export function useCashierUpdates(isInitialised: boolean, startToken: string | u
   const netDepositAmount = useNetDepositAmount();
   const known = useRef('');
   useEffect(() => {
-    // Each is unknown while it is fetched.
-    if (amount === undefined || withdrawable === undefined || netDepositAmount === undefined) return;
+    // Unknown while it is fetched. The deposits so far may stay unknown: then the page is told the rest.
+    if (amount === undefined || withdrawable === undefined) return;
     const balance = { amount, withdrawable, netDepositAmount };
     const values = JSON.stringify(balance);
     if (isInitialised && values !== known.current)

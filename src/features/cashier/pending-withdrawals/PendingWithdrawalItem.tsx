@@ -2,8 +2,9 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useSharedValue, withDelay, withSequence, withTiming } from 'react-native-reanimated';
 import { useCancelPendingWithdrawal } from '#/api/platform-layer/use-withdrawals';
-import type { PendingWithdrawal } from '#/api/platform-layer/withdrawals';
+import { isOutcomeUnknown, type PendingWithdrawal } from '#/api/platform-layer/withdrawals';
 import { useUserCurrencySymbol } from '#/core/hooks/use-currency';
+import type { ApiErrorResult } from '#/core/requests/caches';
 import { useCurrencySymbolByCurrencyCode } from '#/core/static-config/hooks';
 import { Toast } from '#/core/toast';
 import { formatCurrency } from '#/core/translation/currency';
@@ -17,6 +18,7 @@ import { Touchable } from '#/ui/buttons/Touchable';
 import { AppColors } from '#/ui/theme/colors';
 import { scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
+import { tellOfPendingPayment } from '../tell-of-pending-payment';
 
 interface Props extends PendingWithdrawal {
   /** The row's coming, going and moving, which its list decides on. */
@@ -52,7 +54,12 @@ export function PendingWithdrawalItem({
       await cancelWithdrawal({ amount, transactionCurrency: userCurrency, transactionId });
       dispatchTrackingBriteCancelWithdrawal({ ...withdrawal, txStatus: 'Successful' });
       Toast.success({ message: translate('OstrixCashier.receiptWithdrawalInfoMessageSuccess') });
-    } catch {
+    } catch (failure) {
+      if (isOutcomeUnknown(failure as ApiErrorResult)) {
+        dispatchTrackingBriteCancelWithdrawal({ ...withdrawal, txStatus: 'Unknown' });
+        tellOfPendingPayment();
+        return;
+      }
       Toast.error({ message: translate('OstrixCashier.receiptWithdrawalInfoMessageError') });
       dispatchTrackingBriteCancelWithdrawal({ ...withdrawal, txStatus: 'Failed' });
       alarm.set(withSequence(withTiming(1), withDelay(3000, withTiming(0, { duration: 300 }))));

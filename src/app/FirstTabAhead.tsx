@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { StandardLobbies } from '#/constants/games';
+import { selectMobileAppConfig } from '#/core/app-slice/selectors';
+import { selectIsLoggedIn } from '#/core/auth/selectors';
+import { selectIsUserLocalisationReady } from '#/core/localisation/selectors';
+import { selectUserProfile } from '#/core/player/selectors';
+import { useAppSelector } from '#/core/store/hooks';
+import { afterInteractions } from '#/core/utils/timing';
+import { WelcomeAhead } from '#/features/home/WelcomeAhead';
+import { LobbyAhead } from '#/features/lobby/LobbyAhead';
+import { getRootScreen } from '#/navigation/root-screen';
+
+/** Under the loading screen: has what the first tab shows fetched while the brand's video plays, not after it. */
+export function FirstTabAhead() {
+  const isLoggedIn = useAppSelector(selectIsLoggedIn);
+  const isPlayerKnown = Boolean(useAppSelector(selectUserProfile)) || !isLoggedIn;
+  const isConfigured = Boolean(useAppSelector(selectMobileAppConfig));
+  const isMarketKnown = useAppSelector(selectIsUserLocalisationReady);
+  // Runs the code of the tabs, which is named nowhere else.
+  useEffect(() => afterInteractions(() => getRootScreen('READY')), []);
+  if (!isPlayerKnown || !isConfigured || !isMarketKnown) return null;
+  return (
+    <View aria-hidden pointerEvents="none" style={styles.hidden}>
+      {isLoggedIn ? <LobbyAhead lobbyName={StandardLobbies.Casino} /> : <WelcomeAhead />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  hidden: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, overflow: 'hidden' },
+});
