@@ -1,3 +1,4 @@
+import { KAHNAWAKE } from '../../src/constants/legislations';
 import { LimitPeriodDurations, LimitTypesPs } from '../../src/constants/limits';
 import type { Player } from '../world/players';
 import type { World } from '../world/world';
@@ -13,10 +14,10 @@ type LimitFamily = Limit['type'];
 export function limitsOf(player: Player, type: LimitFamily): Limit[] {
   for (const limit of player.limits) {
     if (!limit.pending || limit.pending.startsAt > Date.now()) continue;
-    limit.value = limit.pending.value;
+    limit.value = limit.pending.value || undefined;
     limit.pending = undefined;
   }
-  player.limits = player.limits.filter(({ value, pending }) => value || pending);
+  player.limits = player.limits.filter(({ value, pending }) => value !== undefined || pending);
   return player.limits.filter((limit) => limit.type === type);
 }
 
@@ -38,7 +39,10 @@ export function setLimit(player: Player, type: LimitFamily, days: number, value:
     if (other.days === days || !other.value) return true;
     return other.days < days ? other.value <= value : other.value >= value;
   });
-  if (!Number.isInteger(value) || value <= 0 || !isInRange) throw new Refusal(100164, 'INVALID_REQUEST');
+  // A limit of zero stops all deposits, whatever the others say.
+  const isZero = value === 0 && type === 'DEPOSIT' && player.jurisdiction === KAHNAWAKE;
+  const isAllowed = isZero || (Number.isInteger(value) && value > 0 && isInRange);
+  if (!isAllowed) throw new Refusal(100164, 'INVALID_REQUEST');
 
   if (!limit) {
     player.limits.push({ type, days, value });
@@ -82,9 +86,22 @@ export function spent(player: Player, type: LimitFamily, days: number): number {
 export const amountLeft = (player: Player, type: LimitFamily): number =>
   Math.min(
     ...limitsOf(player, type).map(({ days, value }) =>
-      value ? Math.max(0, value - spent(player, type, days)) : Number.POSITIVE_INFINITY,
+      value === undefined ? Number.POSITIVE_INFINITY : Math.max(0, value - spent(player, type, days)),
     ),
   );
+
+/** Several changes hold together or not at all. */
+export function changeLimits<Result>(world: World, player: Player, change: () => Result): Result {
+  const before = structuredClone(player.limits);
+  try {
+    const result = change();
+    announceLimits(world, player);
+    return result;
+  } catch (refusal) {
+    player.limits = before;
+    throw refusal;
+  }
+}
 
 /** The layer's name of a family, and the periods that the dashboard's notices know. */
 const NOTICES = {
@@ -95,7 +112,7 @@ const NOTICES = {
 } as const;
 
 /** Tells the player's other screens and phones what holds now. */
-export function announceLimits(world: World, player: Player): void {
+function announceLimits(world: World, player: Player): void {
   const limits = Object.entries(NOTICES).map(([type, limitType]) => ({
     limitType,
     data: Object.fromEntries(

@@ -5,7 +5,7 @@ import type { Player } from '../world/players';
 import type { World } from '../world/world';
 import type { Limit } from './account';
 import { type Body, type PlayerHandler, Refusal } from './answers';
-import { announceLimits, limitsOf, removeLimit, setLimit, spent } from './limit-keeping';
+import { changeLimits, limitsOf, removeLimit, setLimit, spent } from './limit-keeping';
 
 const MINUTE = 60 * 1000;
 const { DAILY, WEEKLY, MONTHLY, ANNUAL, LIFETIME } = LimitPeriodDurations;
@@ -65,7 +65,7 @@ const listed =
   (type: Limit['type']): PlayerHandler =>
   (player) => ({
     limits: limitsOf(player, type).flatMap(({ days, value }) => {
-      if (!value) return [];
+      if (value === undefined) return [];
       const accrualLimit = spent(player, type, days);
       return { days, limitValue: value, accrualLimit, remainingLimit: Math.max(0, value - accrualLimit) };
     }),
@@ -76,10 +76,9 @@ const daysIn = ({ limits }: Body) => limits as { days: LimitPeriodDurations; lim
 const set =
   (type: Limit['type']): PlayerHandler =>
   (player, body, world) => {
-    const waits = daysIn(body).map(({ days, limitValue }) =>
-      setLimit(player, type, days, Number(limitValue)),
+    const waits = changeLimits(world, player, () =>
+      daysIn(body).map(({ days, limitValue }) => setLimit(player, type, days, Number(limitValue))),
     );
-    announceLimits(world, player);
     return waits.includes(true) ? { status: 'PENDING' } : {};
   };
 
@@ -91,8 +90,9 @@ export const limitHandlers: Record<string, PlayerHandler> = {
   'ecr/ups/setUserLossLimits': set(LimitTypesPs.LOSS),
   'ecr/ups/setUserGameplayTimeLimits': set(LimitTypesPs.GAMEPLAY),
   'ecr/ups/deleteLimitsForUser': (player, body, world) => {
-    for (const { days } of daysIn(body)) removeLimit(player, body.limitType as Limit['type'], days);
-    announceLimits(world, player);
+    changeLimits(world, player, () => {
+      for (const { days } of daysIn(body)) removeLimit(player, body.limitType as Limit['type'], days);
+    });
     return { status: 'PENDING' };
   },
   'ecr/ups/getPendingLimitsForUser': (player, { limitType }) => ({
@@ -115,9 +115,9 @@ export const limitHandlers: Record<string, PlayerHandler> = {
     for (const field of DEPOSIT_FIELDS) {
       const { value, pending } = limits.find(({ days }) => days === field.days) ?? {};
       const total = spent(player, 'DEPOSIT', field.days);
-      answer[field.limit] = value ? value * 100 : null;
+      answer[field.limit] = value === undefined ? null : value * 100;
       answer[field.total] = total * 100;
-      answer[field.remaining] = value ? Math.max(0, value - total) * 100 : null;
+      answer[field.remaining] = value === undefined ? null : Math.max(0, value - total) * 100;
       answer[field.pending] = pending ? pending.value * 100 : null;
       answer[field.startsAt] = pending?.startsAt ?? 0;
     }
@@ -125,14 +125,16 @@ export const limitHandlers: Record<string, PlayerHandler> = {
   },
   'ecr/rg/setRGDepositLimit': (player, body, world) => {
     const changes = DEPOSIT_FIELDS.filter(({ limit }) => body[limit] !== undefined);
-    const waits = changes.map(({ days, limit }) => setLimit(player, 'DEPOSIT', days, Number(body[limit])));
-    announceLimits(world, player);
+    const waits = changeLimits(world, player, () =>
+      changes.map(({ days, limit }) => setLimit(player, 'DEPOSIT', days, Number(body[limit]))),
+    );
     return waits.includes(true) ? WAITS : {};
   },
   'ecr/rg/deleteRGDepositLimit': (player, { limitTypes }, world) => {
     const removed = DEPOSIT_FIELDS.filter(({ period }) => (limitTypes as string[]).includes(period));
-    for (const { days } of removed) removeLimit(player, 'DEPOSIT', days);
-    announceLimits(world, player);
+    changeLimits(world, player, () => {
+      for (const { days } of removed) removeLimit(player, 'DEPOSIT', days);
+    });
     return WAITS;
   },
 
