@@ -92,7 +92,7 @@ export const amountLeft = (player: Player, type: LimitFamily): number =>
 
 /** Several changes hold together or not at all. */
 export function changeLimits<Result>(world: World, player: Player, change: () => Result): Result {
-  const before = structuredClone(player.limits);
+  const before = player.limits.map((limit) => ({ ...limit }));
   try {
     const result = change();
     announceLimits(world, player);

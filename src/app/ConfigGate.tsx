@@ -4,6 +4,7 @@ import { LOADING_SCREEN_EXITING_ANIMATION_DELAY } from '#/constants/animations';
 import { navigationRef } from '#/core/navigation/root-navigation';
 import { onNavigationContainerReady, onNavigationStateChange } from '#/navigation/container-callbacks';
 import { useDeepLinks } from '#/navigation/links/deep-links';
+import { applicationName } from '#/platform/device';
 import { withExitingAnimation } from '#/ui/animations/with-animation';
 import { navigationTheme } from '#/ui/theme/navigation-theme';
 import { FirstTabAhead } from './FirstTabAhead';
@@ -12,6 +13,10 @@ import { MainScreen } from './MainScreen';
 import { useBootstrap } from './use-bootstrap';
 import { useServices } from './use-services';
 
+/** Of the page in the browser; screens without a header have only names for the code. */
+const documentTitle = {
+  formatter: (options?: { title?: string }) => [options?.title, applicationName].filter(Boolean).join(' · '),
+};
 const leaving = { delay: LOADING_SCREEN_EXITING_ANIMATION_DELAY };
 
 /** Starts the services and the bootstrap; the navigation tree waits under the loading screen. */
@@ -26,6 +31,7 @@ export function ConfigGate() {
     <NavigationContainer
       ref={navigationRef}
       theme={navigationTheme}
+      documentTitle={documentTitle}
       onReady={onNavigationContainerReady}
       onStateChange={onNavigationStateChange}
     >
