@@ -54,6 +54,7 @@ export const globalConfigs: Record<string, Config> = {
       replace_content_variables: true,
       seo_pages: true,
       show_login_tnc: true,
+      show_withdrawal_fee: true,
       slide_in_panel: true,
       thrill_tech: true,
       tournaments: true,

@@ -72,7 +72,12 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     ),
     options: noHeader,
   },
-  PreferencesModal: { title: 'navigation.preferences' },
+  PreferencesModal: {
+    screen: lazyScreen(
+      async () => (await import('#/features/account/language/PreferencesScreen')).PreferencesScreen,
+    ),
+    title: 'navigation.preferences',
+  },
   CashierRouterModal: {
     gate: 'in',
     screen: lazyScreen(
@@ -208,7 +213,15 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     ),
     options: noHeader,
   },
-  BottomSheetLanguageSelectionModal: { gate: 'out', options: instantOverlay },
+  BottomSheetLanguageSelectionModal: {
+    gate: 'out',
+    screen: lazyScreen(
+      async () =>
+        (await import('#/features/account/language/BottomSheetLanguageSelectionScreen'))
+          .BottomSheetLanguageSelectionScreen,
+    ),
+    options: instantOverlay,
+  },
   PDFReaderModal: { isDelayed: true, options: noHeader },
   BriteModal: { isDelayed: true, options: runningPayment },
   BriteExternalProviderModal: { isDelayed: true, options: transparent },

@@ -1,8 +1,4 @@
-import BottomSheet, {
-  BottomSheetBackdrop,
-  type BottomSheetBackdropProps,
-  BottomSheetScrollView,
-} from '@gorhom/bottom-sheet';
+import BottomSheet, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { useEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useKeyboardState } from 'react-native-keyboard-controller';
@@ -10,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { eventBus } from '#/core/events/event-bus';
 import { useNavigation } from '#/core/navigation/use-navigation';
 import { nextTick } from '#/core/utils/timing';
+import { SheetBackdrop } from '#/ui/modals/SheetBackdrop';
 import { AppColors, alpha } from '#/ui/theme/colors';
 import { DEFAULT_HORIZONTAL_PADDING, moderateScale, scale } from '#/ui/theme/sizes';
 import { ToastHost } from '#/ui/toast/ToastHost';
@@ -69,7 +66,7 @@ export function BottomSheetLoginScreen() {
         enableDynamicSizing={false}
         enablePanDownToClose
         topInset={insets.top}
-        backdropComponent={Backdrop}
+        backdropComponent={SheetBackdrop}
         backgroundStyle={styles.background}
         handleIndicatorStyle={styles.handle}
         onChange={onSettled}
@@ -87,10 +84,6 @@ export function BottomSheetLoginScreen() {
     </View>
   );
 }
-
-const Backdrop = (props: BottomSheetBackdropProps) => (
-  <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} />
-);
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
