@@ -127,11 +127,11 @@ test('a bonus is forfeited once, and a refusal is told as one', async ({ page, s
   await openAccount(page);
   await open(page, 'BonusesModal');
   const list = page.getByTestId('ActiveBonusesTab-list');
-  const rubbish = list.getByRole('button', { name: 'Luovu bonuksesta' });
+  const rubbish = list.getByRole('button', { name: 'Forfeit bonus' });
   await expect(rubbish).toHaveCount(3);
   const forfeit = async () => {
     await rubbish.first().click();
-    await page.getByText('Luovu bonuksesta', { exact: true }).click();
+    await page.getByText('Forfeit bonus', { exact: true }).click();
   };
 
   world.trouble.add({
@@ -140,7 +140,7 @@ test('a bonus is forfeited once, and a refusal is told as one', async ({ page, s
     times: 1,
   });
   await forfeit();
-  await expect(page.getByText('Jokin meni pieleen')).toBeVisible();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
   expect(bonuses()).toBe(3);
 
   // The answer is lost, the bonus as well.
@@ -171,16 +171,16 @@ test('a password changes once, also when the answer gets lost', async ({ page, s
   await expect(save).toHaveAttribute('aria-disabled', 'true');
   await input('confirmPassword').fill('Harbour-77');
   await save.click();
-  await expect(page.getByText('Salasana on väärä')).toBeVisible();
+  await expect(page.getByText('The password is not right')).toBeVisible();
   const refusal = { status: 'FAILURE', errorId: 0 };
   world.trouble.add({ path: '/updatePassword', body: refusal, times: 1 });
   await save.click();
-  await expect(page.getByText('Jokin meni pieleen')).toBeVisible();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
 
   world.trouble.add({ path: '/updatePassword', loseAnswer: true });
   await input('currentPassword').fill('Sandbox1!');
   await save.click();
-  await expect(page.getByText('Salasanasi on vaihdettu')).toBeVisible();
+  await expect(page.getByText('Your password has been changed')).toBeVisible();
   await expect(input('newPassword')).toHaveValue('');
   expect(vera?.password).toBe('Harbour-77');
 });

@@ -95,6 +95,7 @@ test('a player sets up an authenticator app, logs in with it and does without it
   await logIn(page, email);
   await page.getByTestId('SideBarTab').click();
   await page.getByTestId('SideMenu-myaccount-item').click();
+  await page.getByTestId('AccountMenu-SettingsMenuModal-item').click();
   await page.getByRole('button', { name: 'Two-step login' }).click();
   await page.getByText('Authenticator app').click();
   await expect(page.getByText('Set up your authenticator app')).toBeVisible();
