@@ -59,8 +59,7 @@ for (const viewport of [
     await choose('Gender', 'Male');
     await picture('about');
     await goOn();
-    // Mia's number, as it would be in Canada.
-    Object.assign(sandbox.world.findByEmail('mia@example.com') ?? {}, { mobileIsdCode: '1' });
+    sandbox.world.addPlayer({ mobileIsdCode: '1', mobileNumber: '401234567' });
     await fill({ ...address, [phone]: '401234567' });
     await picture('address');
     await goOn();
