@@ -59,9 +59,8 @@ for (const viewport of [
     await choose('Gender', 'Male');
     await picture('about');
     await goOn();
-    // Mia's number, as it would be in Canada.
-    Object.assign(sandbox.world.findByEmail('mia@example.com') ?? {}, { mobileIsdCode: '1' });
-    await fill({ ...address, [phone]: '851234567' });
+    sandbox.world.addPlayer({ mobileIsdCode: '1', mobileNumber: '401234567' });
+    await fill({ ...address, [phone]: '401234567' });
     await picture('address');
     await goOn();
 
@@ -75,7 +74,7 @@ for (const viewport of [
     await create();
     await expect(form.getByText('This number already has an account')).toBeVisible();
     const traces = await readTraces(page);
-    const typed = ['liam@example.com', 'Maple-leaf1', 'King Street', '851234567'];
+    const typed = ['liam@example.com', 'Maple-leaf1', 'King Street', '401234567'];
     expect(typed.filter((text) => traces.includes(text))).toEqual([]);
     await fill({ [phone]: '4165550123' });
     await goOn();
