@@ -1,11 +1,8 @@
-import {
-  useGetBlackListedStatesQuery,
-  useGetBlacklistedCountriesQuery,
-  useGetCountryDetailsQuery,
-} from '#/api/static-files/endpoints';
+import { useGetBlackListedStatesQuery } from '#/api/static-files/endpoints';
+import { useAvailableCountryList } from '#/api/static-files/use-countries';
 import { lookup } from '#/constants/table';
 import { selectAppLang } from '#/core/localisation/selectors';
-import { selectCountryByIp, selectIsConfigReady } from '#/core/remote-config/selectors';
+import { selectCountryByIp } from '#/core/remote-config/selectors';
 import { useGetStatesQuery } from '#/core/requests/core-endpoints';
 import { skipToken, useAppSelector } from '#/core/store/hooks';
 import { translate } from '#/core/translation/i18n';
@@ -15,18 +12,6 @@ import type { PickerOption } from '#/ui/inputs/SelectBox';
 /** Where a new player may come from, and what the forms offer for it. */
 
 const useLanguage = () => ({ lang: useAppSelector(selectAppLang) });
-
-/** In the operator's order; nothing until both lists have arrived. */
-export function useAvailableCountryList() {
-  const language = useLanguage();
-  const isReady = useAppSelector(selectIsConfigReady);
-  const { currentData: blocked, isFetching } = useGetBlacklistedCountriesQuery(
-    isReady ? language : skipToken,
-  );
-  const { data: details } = useGetCountryDetailsQuery();
-  if (isFetching) return undefined;
-  return details?.countryList.filter(({ iso }) => !blocked?.blacklist?.includes(iso));
-}
 
 /** Preferred countries come first, with a line between them and the others that chooses nothing. */
 export function useCountryListToOptions(preferred: readonly string[] = []): PickerOption[] {

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
+import { useAvailableCountryList } from '#/api/static-files/use-countries';
 import { formatCountryCallingCode } from '#/core/utils/strings';
-import { useAvailableCountryList, useDefaultRegCountry } from '../countries';
+import { useDefaultRegCountry } from '../countries';
 import { changeData, type RegistrationForm, useRegistrationData } from './registration-form';
 
 /** Fills in the country that the phone calls from, once something was entered, and the country's calling code. */

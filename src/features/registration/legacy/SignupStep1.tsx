@@ -1,5 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { useAvailableCountryList } from '#/api/static-files/use-countries';
 import { getFormFields } from '#/core/forms/form-description';
 import { useForm } from '#/core/forms/use-form';
 import { selectIsMarketingCommsEnabled } from '#/core/remote-config/selectors';
@@ -11,7 +12,6 @@ import { RenderHTML } from '#/ui/html/RenderHTML';
 import { CheckBox } from '#/ui/inputs/CheckBox';
 import { scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
-import { useAvailableCountryList } from '../countries';
 import { TncDownloadButton } from '../terms/TncDownloadButton';
 import { ContinueButton } from './ContinueButton';
 import { useFormPage } from './form-pages';

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useAvailableCountryList } from '#/api/static-files/use-countries';
 import { getFormFields, normalizeFormFields } from '#/core/forms/form-description';
 import type { FormFieldSpec } from '#/core/forms/form-state';
 import { useForm } from '#/core/forms/use-form';
@@ -8,7 +9,7 @@ import { DynamicForm } from '#/ui/forms/DynamicForm';
 import { FormScreen } from '#/ui/forms/FormScreen';
 import { formStyles } from '#/ui/forms/form-styles';
 import { Text } from '#/ui/theme/Text';
-import { useAvailableCountryCodes, useAvailableCountryList, useStatesList } from '../countries';
+import { useAvailableCountryCodes, useStatesList } from '../countries';
 import { generateDays, generateMonths, generateYears } from '../payload/birth-date';
 import { getGenderList } from '../payload/legacy-form';
 import { BIRTHDAY_FIELDS, birthdayValidation } from './birthday';
