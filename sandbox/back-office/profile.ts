@@ -52,6 +52,7 @@ export const profileHandlers: Record<string, PlayerHandler> = {
   },
   'ecr/ups/updateUserProfile': (player, body) => {
     Object.assign(player, changesOf(body));
+    if ('nationalId' in body) player.identityDocument = textOf(body.nationalId);
   },
   'ecr/ups/updatePlayerDetailsAcknowledgement': (player) => {
     player.isAcknowledgementDue = false;

@@ -26,7 +26,6 @@ declare global {
       ThrillTechTermsModal: undefined;
       FAQStack: InnerRoute<FaqRoutes> | undefined;
       RaffleInfoModal: { title: string };
-      CustomFlowModal: undefined;
       PDFReaderModal: { localUri: string };
       ConfirmDetailsModal: undefined;
       HallOfFameModal: undefined;
