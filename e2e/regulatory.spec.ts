@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, submitLogin, test } from './journey';
+import { expect, keepLanguage, submitLogin, test } from './journey';
 
 test.use({ permissions: ['camera'] });
 
@@ -8,10 +8,7 @@ const choose = (page: Page, option: string) => page.getByRole('radio', { name: o
 const checkPage = (page: Page) => page.frameLocator('[data-testid=OcrCheckStepScreen-page] iframe');
 
 async function logIn(page: Page) {
-  // The choice between Canada's languages would open above the login.
-  await page.addInitScript(() =>
-    localStorage.setItem('global-app-storage/appSettings', JSON.stringify('{"showSwitcher":false}')),
-  );
+  await keepLanguage(page);
   await page.goto('/');
   await page.getByTestId('LoginTab').click();
   await submitLogin(page, 'olivia@example.com');
@@ -65,8 +62,11 @@ for (const viewport of [
     await goOn(page);
 
     await expect(page.getByText('Optional details')).toBeVisible();
-    for (const panel of [0, 1, 2])
-      await page.getByRole('button', { name: 'Add' }).first().click({ delay: panel });
+    const add = page.getByRole('button', { name: 'Add' });
+    for (const left of [2, 1, 0]) {
+      await add.first().click();
+      await expect(add).toHaveCount(left);
+    }
     await page.getByPlaceholder('Company name').fill('City College');
     await picture('work');
     await goOn(page);
@@ -98,6 +98,34 @@ for (const viewport of [
     await expect(page.getByTestId('SetLimitsStepScreen-root')).toHaveCount(0);
     expect(olivia?.limits).toContainEqual(expect.objectContaining({ type: 'DEPOSIT', days: 1, value: 50 }));
     expect(olivia?.tags).toContain('FE/LimitsStepPass');
-    await picture('lobby');
+    await page.getByText('Foxglove Fortune').first().click();
+    const game = page.frameLocator('[data-testid="GamePage"] iframe');
+    await game.getByRole('button', { name: 'Spin' }).click();
+    await expect(game.getByRole('status')).toHaveText(/You win|Try again/);
+    await picture('game');
   });
 }
+
+test('what is not written is asked again, and whoever logs out takes the steps along', async ({
+  page,
+  sandbox,
+}) => {
+  await logIn(page);
+  const licence = page.getByText('We now hold a new gaming licence');
+  await expect(licence).toBeVisible();
+  sandbox.world.trouble.add({ path: '/addUserTags', body: { status: 'FAILURE' } });
+  await goOn(page);
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await expect(licence).toBeVisible();
+  sandbox.world.trouble.clear();
+
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await expect(page.getByTestId('LoginTab')).toBeVisible();
+  await expect(licence).toHaveCount(0);
+  await page.getByTestId('LoginTab').click();
+  await submitLogin(page, 'mia@example.com');
+  await page.getByText('I confirm that I am fit to play').click();
+  await page.getByTestId('LoginScreen-login-btn').click();
+  await expect(page.getByTestId('Lobby-home').or(page.getByTestId('DepositTab')).first()).toBeVisible();
+  await expect(licence).toHaveCount(0);
+});

@@ -1,6 +1,6 @@
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import { translate } from '#/core/translation/i18n';
-import { Security } from '#/icons/pictures';
+import { Lock } from '#/icons/pictures';
 import { ErrorScreen } from '#/ui/errors/ErrorScreen';
 import { LogoutButton } from './LogoutButton';
 
@@ -10,7 +10,7 @@ export const OcrPendingScreen = () => (
     testID="OcrPendingScreen"
     title={translate('labels.verificationInfoHeading')}
     description={translate('labels.verificationInfoMessage')}
-    icon={Security}
+    icon={Lock}
     buttonMessage={translate('labels.verificationButtonMessage')}
     buttonAction={() => RootNavigation.navigate('CustomFlowModal')}
     bottomContent={<LogoutButton />}

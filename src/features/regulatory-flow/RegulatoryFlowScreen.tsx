@@ -7,7 +7,7 @@ import { translateServed } from '#/core/translation/i18n';
 import { voidFn } from '#/core/utils/timing';
 import { closeModal } from '#/ui/outside-pages/use-guarded-leave';
 import { finishStep } from './flow';
-import { LogoutButton } from './LogoutButton';
+import { HeaderLogoutButton } from './LogoutButton';
 import { STEP_SCREENS } from './step-screens';
 
 /** The step that is due, and after it the next, until the list is done. Only what the player may put off can be closed. */
@@ -26,7 +26,11 @@ export function RegulatoryFlowScreen() {
       title: translateServed(step.titleKey),
       headerShown: Boolean(step.titleKey),
       gestureEnabled: canBeLeft,
-      ...(!canBeLeft && { headerBackVisible: false, headerLeft: () => null, headerRight: LogoutButton }),
+      ...(!canBeLeft && {
+        headerBackVisible: false,
+        headerLeft: () => null,
+        headerRight: HeaderLogoutButton,
+      }),
     });
   }, [navigation, step, canBeLeft]);
 

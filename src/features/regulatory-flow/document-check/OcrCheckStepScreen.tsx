@@ -35,30 +35,27 @@ export const OcrCheckStepScreen = withCameraPermissionCheck(() => {
   const [isReady, setIsReady] = useState(false);
   const profile = useAppSelector(selectUserProfile);
   const country = useAppSelector(selectCountryByIp);
-  const { check, close } = useDocumentCheck();
+  const { check, isRunning, close } = useDocumentCheck();
   if (!profile || !country) return <Loader />;
 
-  const answer = async (message: Message) => {
-    if (message.eventType === REGILY_EVENT_CALLBACK) {
-      setIsReady(true);
-      if (message.event?.action === 'close-module') close();
-      return;
-    }
-    const isQuestion =
-      message.eventType === REGILY_UPDATE_CALLBACK || message.eventType === REGILY_DONE_CALLBACK;
-    if (!isQuestion) return;
-    const { key } = message;
-    if (!isReplyKey(key)) {
-      getLogger().error(new AppError('A message without a usable key was dropped', 'OcrCheckError'));
-      return;
-    }
-    const error = message.eventType === REGILY_DONE_CALLBACK ? await check(message.data?.ocrData) : undefined;
-    if (error === 'ignored') return;
+  const reply = (key: ReplyKey, error?: string) =>
     page.current?.injectJavaScript(
       error
         ? getInjectableJSRejectCallback(key, { name: 'ocrDataError', message: error })
         : getInjectableJSResolveCallback(key),
     );
+
+  const onMessage = async (message: Message) => {
+    if (message.eventType === REGILY_EVENT_CALLBACK) {
+      setIsReady(true);
+      if (message.event?.action === 'close-module') close();
+    } else if (!isReplyKey(message.key)) {
+      getLogger().error(new AppError('A message without a usable key was dropped', 'OcrCheckError'));
+    } else if (message.eventType === REGILY_UPDATE_CALLBACK) {
+      reply(message.key);
+    } else if (message.eventType === REGILY_DONE_CALLBACK && !isRunning()) {
+      reply(message.key, await check(message.data?.ocrData));
+    }
   };
 
   const host = getHostPage('/mobileApp/verifyregily#regily');
@@ -78,7 +75,7 @@ export const OcrCheckStepScreen = withCameraPermissionCheck(() => {
             credentials: { email },
           }),
         })}
-        onMessage={answer}
+        onMessage={onMessage}
         parseError={(cause) =>
           new AppError('Error parsing JSON in onPostMessageReceived', 'OcrCheckError', cause)
         }

@@ -56,9 +56,10 @@ export function useDocumentCheck() {
   };
 
   return {
-    /** What went wrong, in the words that the page knows; "ignored" while a check is running already. */
+    /** Until then the page's further questions stay without an answer. */
+    isRunning: () => isChecking.current,
+    /** Returns what went wrong, in the words that the page knows. */
     async check(ocrData: OcrData | undefined): Promise<string | undefined> {
-      if (isChecking.current) return 'ignored';
       if (!ocrData) {
         fail('OCR check onDone error, ocrData is missing');
         return 'ocrData is missing';

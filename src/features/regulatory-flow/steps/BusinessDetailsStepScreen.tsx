@@ -12,6 +12,7 @@ import { RegulatoryStepModal } from '#/ui/modals/RegulatoryStepModal';
 import { Divider } from '#/ui/theme/Divider';
 import { scale } from '#/ui/theme/sizes';
 import { markStepPassed } from '../user-tags';
+import { headline } from './headline';
 import type { StepProps } from './step-props';
 
 type Details = Required<UserBusinessDetails>;
@@ -56,6 +57,7 @@ export function BusinessDetailsStepScreen({ step, isBusy, pass }: StepProps) {
   return (
     <RegulatoryStepModal
       headlineHtml={translate('labels.optional')}
+      headlineBaseStyles={headline}
       isLoading={isBusy || isFetching}
       buttonProps={{ title: translate('labels.continue'), onPress: () => pass(save) }}
     >

@@ -6,16 +6,17 @@ import { getLogger } from '#/core/logger/logger';
 import { translate } from '#/core/translation/i18n';
 import { OptionsList } from '#/ui/inputs/OptionsList';
 import { RegulatoryStepModal } from '#/ui/modals/RegulatoryStepModal';
+import { headline } from './headline';
 import type { StepProps } from './step-props';
 
 interface Props extends Omit<StepProps, 'step'> {
-  headline: TranslationKey;
+  question: TranslationKey;
   options?: readonly { label: string; value: string }[];
   toChanges: (value: string) => ProfileChanges;
 }
 
 /** One answer out of the operator's list, for the player's profile. Where the list is empty, nobody is kept by it. */
-export function ChoiceStep({ headline, options = [], toChanges, isBusy, pass }: Props) {
+export function ChoiceStep({ question, options = [], toChanges, isBusy, pass }: Props) {
   const [chosen, setChosen] = useState('');
   const [updateProfile] = useUpdateUserProfileMutation();
 
@@ -29,7 +30,8 @@ export function ChoiceStep({ headline, options = [], toChanges, isBusy, pass }: 
 
   return (
     <RegulatoryStepModal
-      headlineHtml={translate(headline)}
+      headlineHtml={translate(question)}
+      headlineBaseStyles={headline}
       isLoading={isBusy}
       buttonProps={{
         title: translate('labels.continue'),

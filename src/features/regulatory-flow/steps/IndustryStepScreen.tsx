@@ -6,7 +6,7 @@ import type { StepProps } from './step-props';
 export const IndustryStepScreen = (props: StepProps) => (
   <ChoiceStep
     {...props}
-    headline="generic.industryStepTitle"
+    question="generic.industryStepTitle"
     options={useAppSelector(selectStaticIndustriesList)}
     toChanges={(industry) => ({ industry })}
   />

@@ -1,7 +1,7 @@
 import { translate } from '#/core/translation/i18n';
 import { RegulatoryStepModal } from '#/ui/modals/RegulatoryStepModal';
-import { scale } from '#/ui/theme/sizes';
 import { markStepPassed } from '../user-tags';
+import { headline } from './headline';
 import type { StepProps } from './step-props';
 
 /** Tells of the new licence. */
@@ -17,5 +17,3 @@ export const NewRegulationStepScreen = ({ step, isBusy, pass }: StepProps) => (
     }}
   />
 );
-
-const headline = { fontSize: scale(15) };

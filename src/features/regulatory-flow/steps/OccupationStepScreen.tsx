@@ -12,7 +12,7 @@ export function OccupationStepScreen(props: StepProps) {
     <ChoiceStep
       {...props}
       isBusy={props.isBusy || !profile}
-      headline="generic.occupationStepTitle"
+      question="generic.occupationStepTitle"
       options={occupations?.[profile?.industry ?? '']}
       toChanges={(occupation) => ({ occupation })}
     />

@@ -2,7 +2,7 @@ import { translate } from '#/core/translation/i18n';
 import { ContactUs } from '#/features/support/entry';
 import { RegulatoryStepModal } from '#/ui/modals/RegulatoryStepModal';
 import { AppColors } from '#/ui/theme/colors';
-import { scale } from '#/ui/theme/sizes';
+import { headline } from './headline';
 import type { StepProps } from './step-props';
 
 /** Somebody looks at the player's documents; there is nothing to do but to know it. */
@@ -17,5 +17,3 @@ export const PendingReviewStepScreen = ({ isBusy, pass }: StepProps) => (
     <ContactUs color={AppColors.textPrimary} />
   </RegulatoryStepModal>
 );
-
-const headline = { fontSize: scale(15), marginBottom: scale(15) };

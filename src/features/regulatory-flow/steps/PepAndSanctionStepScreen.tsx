@@ -10,6 +10,7 @@ import { OptionsList } from '#/ui/inputs/OptionsList';
 import { ConfirmationModal } from '#/ui/modals/ConfirmationModal';
 import { RegulatoryStepModal } from '#/ui/modals/RegulatoryStepModal';
 import { markStepPassed } from '../user-tags';
+import { headline } from './headline';
 import type { StepProps } from './step-props';
 
 /** Asks whether the player is politically exposed. A yes must never get lost: it is written before anything else. */
@@ -51,6 +52,7 @@ export function PepAndSanctionStepScreen({ step, isBusy, pass }: StepProps) {
   return (
     <RegulatoryStepModal
       headlineHtml={translate('generic.ontarioPepAndSanctionInfo')}
+      headlineBaseStyles={headline}
       isLoading={isBusy}
       buttonProps={{
         title: translate('labels.continue'),

@@ -69,7 +69,7 @@ export function SetLimitsStepScreen({ isBusy, pass }: StepProps) {
         <LimitContainer {...losses} />
         <View style={styles.buttons}>
           <Button
-            type="outline"
+            type="clear"
             title={translate('labels.skip')}
             disabled={isBusy}
             containerStyle={styles.button}
