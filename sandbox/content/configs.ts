@@ -53,7 +53,7 @@ export const globalConfigs: Record<string, Config> = {
       pending_transactions_screen: true,
       quick_deposit: true,
       replace_content_variables: true,
-      seo_pages: true,
+      seo_pages: false,
       show_login_tnc: true,
       slide_in_panel: true,
       thrill_tech: true,

@@ -100,15 +100,28 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
   },
   BriteQuickDepositModal: { gate: 'in', isDelayed: true, options: fadingOverlay },
   PostRegisterModal: { gate: 'in', title: 'postRegister.modalHeader' },
-  TncModal: { title: 'generic.termsAndConditions' },
+  TncModal: {
+    screen: lazyScreen(async () => (await import('#/features/documents/TncScreen')).TncScreen),
+    title: 'generic.termsAndConditions',
+  },
   TncAckModal: {
     gate: 'in',
+    screen: lazyScreen(async () => (await import('#/features/documents/TncAckScreen')).TncAckScreen),
     title: 'generic.termsAndConditionsProfile',
     options: { ...noBack, ...noSwipe },
   },
-  PrivacyPolicyModal: { title: 'navigation.privacyPolicy' },
-  BonusPolicyModal: { title: 'navigation.bonusPolicy' },
-  ResponsibleGamblingModal: { title: 'generic.responsibleGaming' },
+  PrivacyPolicyModal: {
+    screen: lazyScreen(async () => (await import('#/features/documents/policies')).PrivacyPolicyScreen),
+    title: 'navigation.privacyPolicy',
+  },
+  BonusPolicyModal: {
+    screen: lazyScreen(async () => (await import('#/features/documents/policies')).BonusPolicyScreen),
+    title: 'navigation.bonusPolicy',
+  },
+  ResponsibleGamblingModal: {
+    screen: lazyScreen(async () => (await import('#/features/documents/policies')).ResponsibleGamblingScreen),
+    title: 'generic.responsibleGaming',
+  },
   ThrillTechTermsModal: { title: 'generic.termsAndConditions' },
   HtmlModal: {
     isDelayed: true,
@@ -196,7 +209,11 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     options: noHeader,
   },
   BottomSheetLanguageSelectionModal: { gate: 'out', options: instantOverlay },
-  PDFReaderModal: { isDelayed: true, options: noHeader },
+  PDFReaderModal: {
+    isDelayed: true,
+    screen: lazyScreen(async () => (await import('#/features/documents/PDFReaderScreen')).PDFReaderScreen),
+    options: noHeader,
+  },
   BriteModal: { isDelayed: true, options: runningPayment },
   BriteExternalProviderModal: { isDelayed: true, options: transparent },
   BritePostLoginModal: { gate: 'in', isDelayed: true, title: 'generic.loggedIn' },

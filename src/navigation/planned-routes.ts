@@ -21,17 +21,11 @@ declare global {
       RegistrationModal: undefined;
       PreferencesModal: undefined;
       PostRegisterModal: undefined;
-      TncModal: undefined;
-      TncAckModal: undefined;
-      PrivacyPolicyModal: undefined;
-      BonusPolicyModal: undefined;
-      ResponsibleGamblingModal: undefined;
       ThrillTechTermsModal: undefined;
       FAQStack: InnerRoute<FaqRoutes> | undefined;
       RaffleInfoModal: { title: string };
       CustomFlowModal: undefined;
       BottomSheetLanguageSelectionModal: undefined;
-      PDFReaderModal: { localUri: string };
       ConfirmDetailsModal: undefined;
       PostRegistrationOptOutModal: undefined;
       HallOfFameModal: undefined;
