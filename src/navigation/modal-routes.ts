@@ -153,7 +153,11 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     ),
     options: transparent,
   },
-  FAQStack: { options: noHeader },
+  FAQStack: {
+    screen: lazyScreen(async () => (await import('#/features/faq/FAQStackNavigator')).FAQStackNavigator),
+    title: 'navigation.help',
+    options: noHeader,
+  },
   PromotionsStack: {
     screen: lazyScreen(
       async () => (await import('#/features/promotions/PromotionsStackNavigator')).PromotionsStackNavigator,
