@@ -1,4 +1,4 @@
-import { expect, submitLogin, test } from './journey';
+import { expect, logIn, submitLogin, test } from './journey';
 
 test('new terms are read and accepted, or the player leaves', async ({ page, sandbox }, testInfo) => {
   const tim = sandbox.world.findByEmail('tim@example.com');
@@ -21,4 +21,50 @@ test('new terms are read and accepted, or the player leaves', async ({ page, san
   await page.getByTestId('TncAckScreen-button').click();
   await expect(page.getByText('One account for each person.')).toBeHidden();
   expect(tim.acknowledgedTerms).toEqual(['2026-1']);
+});
+
+test('from the lobby’s footer to an answer, by category and by search', async ({
+  page,
+  sandbox,
+}, testInfo) => {
+  const picture = (name: string) => page.screenshot({ path: testInfo.outputPath(`${name}.png`) });
+  await page.goto('/');
+  await logIn(page, 'olivia@example.com');
+  const footer = page.getByTestId('Footer-root').first();
+  await expect(async () => {
+    await page.mouse.move(200, 500);
+    await page.mouse.wheel(0, 3000);
+    await expect(footer.getByText('Help', { exact: true })).toBeInViewport({ timeout: 500 });
+  }).toPass();
+  await footer.getByText('Help', { exact: true }).click();
+  await picture('footer');
+  await footer.getByRole('link', { name: 'Questions and answers' }).click();
+  await expect(page.getByText('Your account')).toBeVisible();
+  await picture('faq');
+
+  await page.getByText('Deposits and withdrawals').click();
+  await page.getByText('Do you charge fees?').click();
+  await expect(page.getByText('Your bank may.')).toBeVisible();
+  await picture('answer');
+  await page.getByTestId('Header-back-button').last().click();
+
+  // The old answers must not come back under the new term, however late they are.
+  const search = page.getByTestId('FAQSearchBar-input');
+  sandbox.world.trouble.add({ path: '/faqs', delay: 1500, times: 1 });
+  await search.fill('withdrawal');
+  await page.waitForRequest(/faqs\?.*search=withdrawal/);
+  await search.fill('a');
+  const results = page.getByTestId('FAQQuestions-root');
+  await expect(results.getByText('Results for “a”')).toBeVisible();
+  await picture('results');
+
+  sandbox.world.trouble.add({ path: '/faqs', status: 500, times: 1 });
+  await page.getByTestId('FAQQuestions-more').click();
+  await page.getByTestId('FAQQuestions-more').click();
+  await expect(results.getByText('Where do I find help?')).toBeVisible();
+  await expect(page.getByTestId('FAQQuestions-more')).toBeHidden();
+
+  await search.fill('unicorn');
+  await page.getByText('browse all topics').click();
+  await expect(page.getByText('Your account')).toBeVisible();
 });

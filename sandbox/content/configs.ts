@@ -1,6 +1,7 @@
 import type { World } from '../world/world';
 import { appPackage } from './app-package';
 import { countryList } from './countries';
+import { footer } from './footer';
 import { gameSettings } from './games';
 import { marketRules } from './market-rules';
 import { mobileAppRoutes } from './mobile-app-routes';
@@ -120,25 +121,7 @@ export const marketConfigs: Record<string, Config> = {
     games: { all: { background: { src: '/promotions/crown-drops.jpg' } } },
   }),
   'beginner-guide': () => ({ data: [] }),
-  'footer-config': () => ({
-    new_footer_items: [
-      {
-        type: 'top_section',
-        items: [
-          {
-            type: 'Good to know',
-            items: [
-              { label: 'Terms and conditions', url: '/terms-and-conditions' },
-              { label: 'Privacy policy', url: '/privacy-policy' },
-              { label: 'Bonus policy', url: '/bonus-policy' },
-              { label: 'Responsible gambling', url: '/responsible-gambling' },
-            ],
-          },
-        ],
-      },
-      { type: 'disclaimer', items: '<p>18+. Play responsibly. This operator is invented.</p>' },
-    ],
-  }),
+  'footer-config': () => footer,
   'welcome-page': () => ({ welcome_banner_slug: 'welcome-banner' }),
   'app-config': () =>
     helpMenu('Good to know', 'Terms and conditions', 'Privacy policy', 'Responsible gambling'),
