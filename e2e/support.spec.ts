@@ -4,20 +4,17 @@ test('new terms are read and accepted, or the player leaves', async ({ page, san
   const tim = sandbox.world.findByEmail('tim@example.com');
   if (!tim) throw new Error('Tim is gone');
   Object.assign(tim, { countryCode: 'NZ', language: 'en_NZ' });
-  const logIn = async () => {
-    await page.getByTestId('LoginTab').click();
-    await submitLogin(page, tim.email);
-  };
   await page.goto('/');
-  await logIn();
+  await page.getByTestId('LoginTab').click();
+  await submitLogin(page, tim.email);
   await expect(page.getByText('One account for each person.')).toBeVisible();
   await page.screenshot({ path: testInfo.outputPath('new-terms.png') });
 
   await page.getByRole('button', { name: 'Log out' }).last().click();
-  await expect(page.getByTestId('LoginTab')).toBeVisible();
+  await expect(page.getByTestId('BottomSheetLoginScreen-root')).toBeVisible();
   expect(tim.acknowledgedTerms).toEqual([]);
 
-  await logIn();
+  await submitLogin(page, tim.email);
   await page.getByTestId('TncAckScreen-button').click();
   await expect(page.getByText('One account for each person.')).toBeHidden();
   expect(tim.acknowledgedTerms).toEqual(['2026-1']);
@@ -67,4 +64,50 @@ test('from the lobby’s footer to an answer, by category and by search', async 
   await search.fill('unicorn');
   await page.getByText('browse all topics').click();
   await expect(page.getByText('Your account')).toBeVisible();
+});
+
+test('from a refused deposit to the chat, which knows the reason', async ({ page, sandbox }, testInfo) => {
+  await page.goto('/');
+  await logIn(page, 'olivia@example.com');
+  await page.getByTestId('SideBarTab').click();
+  await page.getByTestId('SideMenu-deposit-item').click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  const cashier = page.frameLocator('[data-testid=OstrixCashier-page] iframe');
+  await cashier.getByRole('button', { name: /^Deposit .*50/ }).click();
+  await page
+    .frameLocator('[data-testid=CashierExternalProvider-page] iframe')
+    .getByRole('button', { name: 'Decline', exact: true })
+    .click();
+  await cashier.getByRole('button', { name: 'Chat with us' }).click();
+
+  const messenger = page.frameLocator('iframe[title=Messenger]');
+  await expect(messenger.getByText(/Support knows: FAILED, DECLINED_BY_BANK/)).toBeVisible();
+  await messenger.getByLabel('Message').fill('Why was my card refused?');
+  await messenger.getByRole('button', { name: 'Send' }).click();
+  await expect(messenger.getByText('a colleague will answer')).toBeVisible();
+  await page.screenshot({ path: testInfo.outputPath('chat.png') });
+  expect([...sandbox.world.chats.keys()]).toEqual([sandbox.world.findByEmail('olivia@example.com')?.id]);
+});
+
+test('who has just got their money out is asked for a rating, once', async ({ page, sandbox }, testInfo) => {
+  const olivia = sandbox.world.findByEmail('olivia@example.com');
+  if (!olivia) throw new Error('Olivia is gone');
+  olivia.custom = { favourites: ['book-one'] };
+  sandbox.world.switches = { in_app_review_config: { android_enabled: true } };
+  await page.goto('/');
+  await logIn(page, olivia.email);
+  await page.getByTestId('SideBarTab').click();
+  await page.getByTestId('SideMenu-withdrawal-item').click();
+  const cashier = page.frameLocator('[data-testid=OstrixCashier-page] iframe');
+  await cashier.getByRole('button', { name: /^\D*100$/ }).click();
+  await cashier.getByRole('button', { name: /^Withdraw .*100/ }).click();
+  await expect(page.getByText('Enjoying Zevlora?')).toBeVisible();
+  await page.screenshot({ path: testInfo.outputPath('review.png') });
+  await page.getByRole('button', { name: 'Maybe later' }).click();
+  await expect
+    .poll(() => olivia.custom)
+    .toMatchObject({
+      favourites: ['book-one'],
+      appReview: { lastResponse: 'later' },
+    });
 });

@@ -1,4 +1,4 @@
-const logo = (name: string) => ({ image: { src: `/icons/${name}.svg` } });
+const logo = (name: string) => ({ image: { src: `/icons/${name}-light.svg` } });
 
 /** What closes the pages of the website and of the app. */
 export const footer = {
