@@ -111,3 +111,16 @@ test('who has just got their money out is asked for a rating, once', async ({ pa
       appReview: { lastResponse: 'later' },
     });
 });
+
+test('a visitor reads how to play responsibly, and goes on to the questions', async ({ page }, testInfo) => {
+  await page.goto('/');
+  await page.getByTestId('SideBarTab').click();
+  await page.getByText('Good to know').click();
+  await page.getByText('Responsible gambling').click();
+  await page.getByText('Can I end a pause early?').click();
+  await expect(page.getByText('No, and neither can we.')).toBeVisible();
+  await page.waitForTimeout(600);
+  await page.screenshot({ path: testInfo.outputPath('policy.png') });
+  await page.getByRole('button', { name: 'Find an answer' }).click();
+  await expect(page.getByTestId('FAQCategories-root')).toBeVisible();
+});

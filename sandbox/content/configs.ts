@@ -54,7 +54,7 @@ export const globalConfigs: Record<string, Config> = {
       pending_transactions_screen: true,
       quick_deposit: true,
       replace_content_variables: true,
-      seo_pages: false,
+      seo_pages: true,
       show_login_tnc: true,
       slide_in_panel: true,
       thrill_tech: true,

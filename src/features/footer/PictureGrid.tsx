@@ -57,6 +57,12 @@ const openWebPage = (url = '') => {
 };
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', rowGap: scale(10) },
+  grid: {
+    width: '100%',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    rowGap: scale(10),
+  },
   cell: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
 });
