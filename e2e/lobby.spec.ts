@@ -75,7 +75,7 @@ test('a login that starts at a game ends in it, and the game is there again the 
     .getByRole('button', { name: /Log in/ })
     .last()
     .click();
-  await submitLogin(page, 'mia@example.com');
+  await submitLogin(page, 'aino@example.com');
   await expect(gamePage(page).getByText('Nine Paper Dragons')).toBeVisible();
 
   await openLobby(page);
