@@ -1,24 +1,35 @@
+import { TERMS } from '../sandbox/content/terms';
 import { expect, logIn, submitLogin, test } from './journey';
 
-test('new terms are read and accepted, or the player leaves', async ({ page, sandbox }, testInfo) => {
-  const tim = sandbox.world.findByEmail('tim@example.com');
-  if (!tim) throw new Error('Tim is gone');
-  Object.assign(tim, { countryCode: 'NZ', language: 'en_NZ' });
-  await page.goto('/');
-  await page.getByTestId('LoginTab').click();
-  await submitLogin(page, tim.email);
-  await expect(page.getByText('One account for each person.')).toBeVisible();
-  await page.screenshot({ path: testInfo.outputPath('new-terms.png') });
+for (const [action, button] of [
+  ['SHOW_AND_CONFIRM', 'Accept'],
+  ['SHOW', 'Close'],
+] as const) {
+  test(`new terms to ${action} are acknowledged by the player’s own press only`, async ({
+    page,
+    sandbox,
+  }, testInfo) => {
+    const tim = sandbox.world.findByEmail('tim@example.com');
+    if (!tim) throw new Error('Tim is gone');
+    Object.assign(tim, { countryCode: 'NZ', language: 'en_NZ' });
+    const body = { status: 'Success', data: { ...TERMS, action } };
+    sandbox.world.trouble.add({ path: '/brand/tnc', body });
 
-  await page.getByRole('button', { name: 'Log out' }).last().click();
-  await expect(page.getByTestId('BottomSheetLoginScreen-root')).toBeVisible();
-  expect(tim.acknowledgedTerms).toEqual([]);
+    await page.goto('/');
+    await page.getByTestId('LoginTab').click();
+    await submitLogin(page, tim.email);
+    await expect(page.getByText('One account for each person.')).toBeVisible();
+    await page.screenshot({ path: testInfo.outputPath('new-terms.png') });
+    await page.getByRole('button', { name: 'Log out' }).last().click();
+    await expect(page.getByTestId('BottomSheetLoginScreen-root')).toBeVisible();
+    expect(tim.acknowledgedTerms).toEqual([]);
 
-  await submitLogin(page, tim.email);
-  await page.getByTestId('TncAckScreen-button').click();
-  await expect(page.getByText('One account for each person.')).toBeHidden();
-  expect(tim.acknowledgedTerms).toEqual(['2026-1']);
-});
+    await submitLogin(page, tim.email);
+    await page.getByRole('button', { name: button, exact: true }).click();
+    await expect(page.getByText('One account for each person.')).toBeHidden();
+    await expect.poll(() => tim.acknowledgedTerms).toEqual([TERMS.id]);
+  });
+}
 
 test('from the lobby’s footer to an answer, by category and by search', async ({
   page,

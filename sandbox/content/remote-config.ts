@@ -49,7 +49,7 @@ export function buildRemoteConfig({ origin, settings, visitor }: World) {
       labelId: 'sandbox',
       productId: 'CASINO',
     },
-    faqContactUsTogglerCountries: [],
+    faqContactUsTogglerCountries: ['ca'],
     authFlows: {
       default: {
         login: 'custom',

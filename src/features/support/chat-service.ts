@@ -1,4 +1,5 @@
 import { chatApi } from '#/api/platform-layer/chat';
+import { BuildEnv } from '#/core/config/build-env';
 import { selectAppLang, selectLegislation } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
 import type { ChatTopic } from '#/core/services';
@@ -23,6 +24,13 @@ async function findProvider(): Promise<string> {
 export const chatService = {
   /** Opens the chat, and closes it again where the operator has taken it down. */
   async openChat(topic?: ChatTopic): Promise<void> {
+    if (!BuildEnv.appConfig.intercom) {
+      showContactServiceUnavailableToast({
+        config: { isIntercomOperational: false },
+        variant: ContactSupportVariant.Chat,
+      });
+      return;
+    }
     provider ??= await findProvider();
     if (provider !== INTERCOM) {
       getLogger().warnOnce(`[ChatService] No client for the chat provider ${provider}`);

@@ -67,7 +67,7 @@ function SeoParentComponent({ type, props, tagsStyles }: SeoElement & { tagsStyl
           <ImgIx src={picture} resizeMode="cover" containerStyle={styles.filling} />
         </View>
       )}
-      <View style={[styles.content, isHeader && styles.header]}>
+      <View style={[styles.content, isRaised && styles.raised, isHeader && styles.header]}>
         <SeoChildContentParser
           content={isRaised ? arrange(children, isHeader) : children}
           tagsStyles={isRaised ? seoParentTagsStyles(isLineCta) : tagsStyles}
@@ -104,5 +104,6 @@ const styles = StyleSheet.create({
   rounded: { borderRadius: DEFAULT_BORDER_RADIUS },
   filling: { width: '100%', height: '100%' },
   content: { justifyContent: 'center', paddingHorizontal: DEFAULT_HORIZONTAL_PADDING },
+  raised: { gap: scale(12), paddingVertical: scale(22) },
   header: { minHeight: scale(320) },
 });

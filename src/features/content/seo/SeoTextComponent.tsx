@@ -25,7 +25,8 @@ export function SeoTextComponent({ text: content = '', align, isTnc, type, tagsS
   if (!hasContent(content)) return null;
   const html = content.startsWith('<') ? content : `<${type}>${content}</${type}>`;
   if (isTnc) return <TermsLink html={html} />;
-  const textAlign: TextStyle['textAlign'] = ALIGNMENTS.find((known) => known === align) ?? 'left';
+  const textAlign: TextStyle['textAlign'] =
+    ALIGNMENTS.find((known) => known === align) ?? tagsStyles?.[type]?.textAlign ?? 'left';
   return <RenderHTML html={html} baseStyle={{ textAlign }} tagsStyles={tagsStyles} />;
 }
 

@@ -70,6 +70,8 @@ const styles = StyleSheet.create({
   item: { flexDirection: 'row', alignItems: 'center', gap: scale(9) },
   centred: { justifyContent: 'center' },
   badge: {
+    minWidth: scale(40),
+    alignItems: 'center',
     paddingHorizontal: scale(14),
     paddingVertical: scale(7),
     borderRadius: DEFAULT_BORDER_RADIUS,
