@@ -13,28 +13,15 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       VerifyProfileModal: InnerRoute<ProfileVerificationRoutes> | undefined;
-      RegistrationModal: undefined;
-      PreferencesModal: undefined;
-      PostRegisterModal: undefined;
       ThrillTechTermsModal: undefined;
       RaffleInfoModal: { title: string };
       CustomFlowModal: undefined;
-      BottomSheetLanguageSelectionModal: undefined;
       ConfirmDetailsModal: undefined;
-      PostRegistrationOptOutModal: undefined;
       HallOfFameModal: undefined;
     }
     interface AccountRoutes {
-      AccountMenuModal: undefined;
-      ProfileModal: undefined;
-      CommunicationModal: undefined;
-      PasswordModal: undefined;
-      GamblingLimitsInitialModal: undefined;
-      GamblingPausesInfoModal: undefined;
       KYCVerificationModal: undefined;
       KYCUploadingModal: { method: string };
-      TransactionsCategoriesModal: { screen: string } | undefined;
-      BonusesModal: undefined;
     }
   }
 }

@@ -13,6 +13,8 @@ const terms = record(
     id,
     /** HTML. */
     content: text,
+    /** The same as a document: a path under the static-files origin. */
+    link: text,
     /** What to do about a player who has not acknowledged this version. */
     action: word<Action>(),
   },

@@ -11,6 +11,7 @@ import { RootNavigation } from '#/core/navigation/root-navigation';
 import { selectLiveSpinsConfig } from '#/core/remote-config/selectors';
 import { useAppSelector } from '#/core/store/hooks';
 import type { LiveStream } from '#/core/store/live-streams';
+import { useGameSessionTracking } from '#/features/limits/entry';
 import { SystemBars } from '#/platform/system-bars';
 import { WebView } from '#/platform/web-view';
 import { withEnteringAnimation } from '#/ui/animations/with-animation';
@@ -35,7 +36,6 @@ import {
 } from './game-screen-effects';
 import {
   GameplayLimitReachedScreen,
-  useGameSessionTracking,
   withGameplayBlockByTagsChecker,
   withGeolocationChecker,
   withVpnChecker,
