@@ -9,6 +9,7 @@ import { serveCashier } from './routes/cashier';
 import { serveControl } from './routes/control';
 import { serveFrontEnd } from './routes/front-end';
 import { serveGames } from './routes/games';
+import { serveLocationCheck } from './routes/location';
 import { serveMessenger } from './routes/messenger';
 import { servePlatformLayer } from './routes/platform-layer';
 import { servePromotions } from './routes/promotions';
@@ -49,6 +50,7 @@ export async function startSandbox({ port, bundler }: SandboxOptions): Promise<S
   serveCashier(server, world);
   serveStaticFiles(server, world);
   serveGames(server, world);
+  serveLocationCheck(server, world);
   servePromotions(server, world);
   serveAppPackages(server, world);
   serveRecords(server);

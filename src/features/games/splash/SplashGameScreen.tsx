@@ -12,6 +12,7 @@ import { ErrorScreen } from '#/ui/errors/ErrorScreen';
 import { Loader } from '#/ui/loader/Loader';
 import { ModalLayout } from '#/ui/modals/ModalLayout';
 import { AppColors } from '#/ui/theme/colors';
+import { withPlayGates } from '../gates/with-play-gates';
 import { getExitScript } from '../launch/exit-script';
 import { callNavigationBackup, followTarget, splashGameNavigationSignal } from './navigation-target';
 
@@ -23,8 +24,10 @@ const CLOSED = 'event://close';
 
 const exitScript = getExitScript({ finalAction: ENDED, close: CLOSED, closeGame: CLOSED, gameClose: CLOSED });
 
+export const SplashGameScreen = withPlayGates(OpenSplashGameScreen);
+
 /** A short game that the player was given; at its end it leads to what was won. */
-export function SplashGameScreen({ route }: { route: { params?: { id?: Id } } }) {
+function OpenSplashGameScreen({ route }: { route: { params?: { id?: Id } } }) {
   const id = route.params?.id;
   const { launchUrl, error } = useSplashGameLaunchUrl(id);
   const [hasFailed, setHasFailed] = useState(false);
