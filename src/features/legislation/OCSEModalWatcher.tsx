@@ -42,4 +42,6 @@ async function showNotice(): Promise<void> {
   });
 }
 
-const OCSEModal = () => <RenderHTML html={translate('errors.accountLockedDueToCSE')} />;
+const centred = { textAlign: 'center' } as const;
+
+const OCSEModal = () => <RenderHTML html={translate('errors.accountLockedDueToCSE')} baseStyle={centred} />;

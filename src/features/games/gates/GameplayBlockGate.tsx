@@ -11,6 +11,7 @@ import { Warning } from '#/icons/pictures';
 import { Button } from '#/ui/buttons/Button';
 import { ErrorScreen } from '#/ui/errors/ErrorScreen';
 import { scale } from '#/ui/theme/sizes';
+import { GameSurroundings } from './GameSurroundings';
 import { GoBackButton } from './GoBackButton';
 import { WaitingNotification } from './WaitingNotification';
 
@@ -24,7 +25,13 @@ export function GameplayBlockGate({ children }: { children: ReactNode }) {
   if (!isAnswered && (tags || !isFetching)) setIsAnswered(true);
 
   if (tags?.some((tag) => BLOCKING_TAGS.includes(tag))) return <GameplayBlockedScreen />;
-  return isAnswered ? children : <WaitingNotification />;
+  if (isAnswered) return children;
+  return (
+    <>
+      <GameSurroundings />
+      <WaitingNotification />
+    </>
+  );
 }
 
 const GameplayBlockedScreen = () => (

@@ -9,6 +9,7 @@ import { translate } from '#/core/translation/i18n';
 import { Restricted } from '#/icons/pictures';
 import { ErrorScreen } from '#/ui/errors/ErrorScreen';
 import { CheckingNotification } from './CheckingNotification';
+import { GameSurroundings } from './GameSurroundings';
 import { decideVpnStatus, getThreat, type LookupAnswer, type VpnStatus } from './vpn-decision';
 
 const POLLING_INTERVAL = 10_000;
@@ -80,5 +81,10 @@ function VpnCheckingNotification() {
     );
     return () => clearTimeout(timer);
   }, []);
-  return <CheckingNotification title={translate('location.checkingGeoLocksVerifyStatus')} />;
+  return (
+    <>
+      <GameSurroundings />
+      <CheckingNotification title={translate('location.checkingGeoLocksVerifyStatus')} />
+    </>
+  );
 }
