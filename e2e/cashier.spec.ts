@@ -6,11 +6,11 @@ import { expect, logIn, test } from './journey';
 const cashierOf = (page: Page) => page.frameLocator('[data-testid=OstrixCashier-page] iframe');
 const bankOf = (page: Page) => page.frameLocator('[data-testid=CashierExternalProvider-page] iframe');
 
-/** A player who reads English, with 250 in the account. */
+/** With 250 in the account. */
 function getPlayer({ players }: World) {
   const player = players.find(({ email }) => email === 'mia@example.com');
   if (!player) throw new Error('Mia is gone');
-  return Object.assign(player, { countryCode: 'NZ', language: 'en_NZ' });
+  return player;
 }
 
 async function openMenu(page: Page, item: 'deposit' | 'withdrawal') {

@@ -23,12 +23,34 @@ test('a player plays a round with their own money and comes back to the lobby', 
   await expect(page.getByText(((mia?.cash ?? 0) / 100).toFixed(2)).first()).toBeVisible();
 });
 
-test('a refused launch says why and leads back to the lobby', async ({ page, sandbox }) => {
+test('a game that reports its end twice leads back to where it was opened, no further', async ({ page }) => {
+  await page.goto('/');
+  await openLobby(page);
+  await page.getByTestId('SideBarTab').click();
+  await page.getByTestId('SideMenu-crashgames-item').click();
+  await openGame(page, 'Comet Crash');
+  await page.getByRole('button', { name: 'Play for fun' }).click();
+  await expect(getGame(page).getByRole('button', { name: 'Spin' })).toBeVisible();
+  await getGame(page)
+    .locator('body')
+    .evaluate(() => {
+      // Not at once: the frame goes with the first.
+      setTimeout(() => ['gameQuit', 'closeGame'].map((type) => window.postMessage({ type }, '*')));
+    });
+  await expect(page.getByTestId('GamePage')).toBeHidden();
+  await expect(page.getByTestId('Lobby-crash-games')).toBeVisible();
+});
+
+test('a refused launch shows that it is awaited, says why and leads back to the lobby', async ({
+  page,
+  sandbox,
+}) => {
   await page.goto('/');
   await logIn(page, 'mia@example.com');
   await openLobby(page);
-  sandbox.world.trouble.add({ path: '/games/pragmatic/foxglove-fortune', status: 403 });
+  sandbox.world.trouble.add({ path: '/games/pragmatic/foxglove-fortune', status: 403, delay: 2000 });
   await openGame(page, 'Foxglove Fortune');
+  await expect(page.getByTestId('Loader-root')).toBeVisible();
   const error = page.getByTestId('GameError');
   await expect(error.getByRole('heading')).toBeVisible();
   await error.getByRole('button').click();
@@ -47,7 +69,7 @@ test('a game that closes to the player’s country while they are away is not of
   await expect(page.getByText('Foxglove Fortune').first()).toBeVisible();
 
   const closed = sandbox.world.games.find(({ slug }) => slug === 'foxglove-fortune');
-  const conditions = { all: [{ fact: 'countryOfRegistration', operator: 'equal', value: 'FI' }] };
+  const conditions = { all: [{ fact: 'countryOfRegistration', operator: 'equal', value: 'IE' }] };
   Object.assign(closed ?? {}, { restrictions: [{ licenses: ['curacao'], conditions }] });
   await page.reload();
   await openLobby(page);

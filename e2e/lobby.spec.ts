@@ -46,6 +46,18 @@ test('a game is found by its name, and by a misspelt provider', async ({ page })
   await expect(page.getByTestId('SearchScreen')).toBeHidden();
 });
 
+test('of a long list of popular games only those in reach are drawn', async ({ page, sandbox }) => {
+  const { world } = sandbox;
+  const copy = (number: number) =>
+    world.games.map((game) => ({ ...game, id: `${game.id}-${number}`, slug: `${game.slug}-${number}` }));
+  world.games = [world.games, copy(1), copy(2), copy(3), copy(4)].flat();
+  await page.goto('/');
+  await page.getByTestId('SearchTab').click();
+  const tiles = page.getByTestId('GamesSearch-popularSearch').getByRole('button');
+  await expect(tiles.nth(20)).toBeInViewport();
+  expect(await tiles.count()).toBeLessThan(120);
+});
+
 test('a visitor tries a game for fun', async ({ page }) => {
   await openLobby(page);
   await game(page, 'Nine Paper Dragons').click();
@@ -63,7 +75,7 @@ test('a login that starts at a game ends in it, and the game is there again the 
     .getByRole('button', { name: /Log in/ })
     .last()
     .click();
-  await submitLogin(page, 'mia@example.com');
+  await submitLogin(page, 'aino@example.com');
   await expect(gamePage(page).getByText('Nine Paper Dragons')).toBeVisible();
 
   await openLobby(page);
@@ -74,10 +86,35 @@ test('a login that starts at a game ends in it, and the game is there again the 
 test('a lobby that cannot be loaded says so and tries again', async ({ page, sandbox }) => {
   sandbox.world.trouble.add({ path: '/lobby/', status: 404 });
   await page.goto('/live-casino');
-  const retry = page.getByRole('button', { name: 'Retry' });
+  const retry = page.getByRole('button', { name: 'Try again' });
   await expect(retry).toBeVisible();
+  await expect(page.getByText('status code')).toHaveCount(0);
 
   sandbox.world.trouble.clear();
   await retry.click();
   await expect(page.getByRole('heading', { name: 'Roulette' })).toBeVisible();
+});
+
+test('one mistake in each of the operator’s files keeps nobody out', async ({ page }) => {
+  const edit = (file: string, change: (content: never) => void) =>
+    page.route(file, async (route) => {
+      if (route.request().method() === 'HEAD') return route.continue();
+      const response = await route.fetch();
+      const content = await response.json();
+      change(content as never);
+      await route.fulfill({ response, json: content });
+    });
+  await edit('**/mobile-app-global-config.json*', (config: { logger_config: object }) => {
+    config.logger_config = { log_exceptions: { info: 5, warn: 5, error: 5 } };
+  });
+  await edit('**/app-config_*', (config: { side_menu_config: object }) => {
+    config.side_menu_config = { mobile: { middle: { items: 5 } } };
+  });
+  await edit('**/games/index.json*', (games: unknown[]) => games.unshift(null));
+  await edit('**/lobby/casino_*', ({ sections }: { sections: { name?: string }[] }) => {
+    delete sections[0]?.name;
+  });
+  await openLobby(page);
+  await expect(page.getByRole('heading', { name: 'New this week' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Top games' })).toHaveCount(0);
 });

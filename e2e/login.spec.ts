@@ -65,11 +65,10 @@ test('whoever was here before finds the login sheet with the e-mail filled in', 
   await expectLoggedIn(page);
 });
 
-/** Mia as a player who reads English. */
 function getMia(sandbox: Sandbox) {
   const player = sandbox.world.findByEmail('mia@example.com');
   if (!player) throw new Error('Mia is gone');
-  return Object.assign(player, { countryCode: 'NZ', language: 'en_NZ', mobileIsdCode: '64' });
+  return player;
 }
 
 const secretOf = (sandbox: Sandbox, email: string) => {
@@ -137,11 +136,11 @@ test('codes go only to the number that the operator has', async ({ page, sandbox
   await page.goto('/mfa');
   await page.getByText('Codes by text message', { exact: true }).click();
   const number = page.getByTestId('OtpAuthFormScreen-phone-input');
-  await number.fill('0401234567');
+  await number.fill('0851234567');
   await page.getByRole('button', { name: 'Confirm' }).click();
   await expect(page.getByText("We can't send a code to this number")).toBeVisible();
   await page.getByRole('button', { name: 'Go back' }).click();
-  await number.fill('401234567');
+  await number.fill('851234567');
   await page.getByRole('button', { name: 'Confirm' }).click();
   await typeCode(page, '123456');
   await expect(page.getByRole('button', { name: 'Two-step login' })).toBeVisible();
@@ -219,6 +218,6 @@ test('the next player on the phone meets nothing of the last one', async ({ page
   await expect(page.getByText('250.00').first()).toBeVisible();
   await expect(page.getByText('777.77')).toHaveCount(0);
   const everything = (await readStorage(page)) + (await readStore(page));
-  const traces = [...sessions, 'mia@example.com', '100001', '77777', '401234567', PASSWORD];
+  const traces = [...sessions, 'mia@example.com', '100001', '77777', '851234567', PASSWORD];
   expect(traces.filter((trace) => everything.includes(trace))).toEqual([]);
 });

@@ -14,7 +14,6 @@ for (const viewport of SCREENS) {
     await page.setViewportSize(viewport);
     const mia = sandbox.world.findByEmail('mia@example.com');
     if (!mia) throw new Error('Mia is gone');
-    Object.assign(mia, { countryCode: 'NZ', language: 'en_NZ' });
     const getCash = () => `€${(mia.cash / 100).toFixed(2)}`;
 
     let pictures = 0;

@@ -20,6 +20,34 @@ test('a visitor finds the way by the side menu, which takes no touch meant for n
   await expect(page.getByTestId('CasinoTab')).toHaveAttribute('aria-selected', 'false');
 });
 
+test('the keyboard reaches the side menu only while it is open, and Escape closes what lies over a screen', async ({
+  page,
+  sandbox,
+}) => {
+  sandbox.world.switches = { info_modal: { tenant: 'zevlora', enabled: '>=5.0.0', title: 'Opening hours' } };
+  await page.goto('/');
+  const card = page.getByText('Opening hours');
+  await expect(card).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(card).toBeHidden();
+
+  const menu = page.getByTestId('SideBar-root');
+  const isMenuFocused = () => menu.evaluate((element) => element.contains(document.activeElement));
+  const tabThrough = async () => {
+    for (let step = 0; step < 15; step++) {
+      await page.keyboard.press('Tab');
+      if (await isMenuFocused()) return true;
+    }
+    return false;
+  };
+  expect(await tabThrough()).toBe(false);
+  await page.getByTestId('SideBarTab').click();
+  await expect(menu).toBeInViewport({ ratio: 1 });
+  expect(await tabThrough()).toBe(true);
+  await page.keyboard.press('Escape');
+  await expect(menu).toBeHidden();
+});
+
 test('a player sees the money and what is asked for, and logs out', async ({ page }) => {
   await page.goto('/');
   await logIn(page, 'eva@example.com');

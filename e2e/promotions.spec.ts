@@ -27,7 +27,7 @@ test('a visitor meets the offers, reads about one and goes on to join', async ({
 
 test('a player follows the button of an offer', async ({ page }) => {
   await page.goto('/');
-  await logIn(page, 'mia@example.com');
+  await logIn(page, 'aino@example.com');
 
   await openPromotions(page, 'Kampanjat');
   await expect(page.getByRole('button', { name: 'Liity nyt' })).toHaveCount(0);

@@ -67,8 +67,7 @@ test('analytics follow a player in and out, and know them by digests only', asyn
 
 test('analytics tell a whole visit in its order: login, game, deposit, logout', async ({ page, sandbox }) => {
   const player = sandbox.world.players[0]!;
-  const contact = { countryCode: 'NZ', language: 'en_NZ', phoneIsdCode: '64', phoneNumber: '211234567' };
-  Object.assign(player, contact);
+  Object.assign(player, { phoneIsdCode: '353', phoneNumber: '851234567' });
   await page.goto('/');
   await logIn(page, player.email);
 
@@ -133,7 +132,7 @@ test('analytics tell a whole visit in its order: login, game, deposit, logout', 
   );
 
   const everything = JSON.stringify(records);
-  secrets.push(player.email, player.password, contact.phoneNumber, 'cookie-of');
+  secrets.push(player.email, player.password, '851234567', 'cookie-of');
   expect(secrets.filter((secret) => everything.includes(secret))).toEqual([]);
 });
 

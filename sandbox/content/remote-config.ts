@@ -73,7 +73,7 @@ export function buildRemoteConfig({ origin, settings, visitor }: World) {
       operatorId: 'sandbox',
       brandId: 'zevlora',
       protocol: 'http',
-      sources: [],
+      sources: '',
     },
     sessionInactivity: { en: { enabled: true } },
   };

@@ -8,7 +8,7 @@ import type { World } from '../world/world';
 
 interface File {
   Params: { file: string };
-  Querystring: { w?: number; h?: number; blur?: number };
+  Querystring: { w?: number; h?: number; blur?: number; crop?: string };
 }
 
 /** The pages and pictures of offers, as the static-files origin and the image CDN serve them. */
@@ -61,7 +61,7 @@ function servePictures(server: FastifyInstance, address: string, format: Format)
     const [width, height] = [query.w, query.h].map((pixels) =>
       pixels ? Math.min(Number(pixels), 2400) : undefined,
     );
-    const picture = sharp(await drawing).resize({ width, height, fit: 'cover' });
+    const picture = sharp(await drawing).resize({ width, height, fit: 'cover', position: query.crop });
     if (query.blur) picture.blur(1);
     return reply
       .type('image/webp')

@@ -4,6 +4,7 @@ import { LOADING_SCREEN_EXITING_ANIMATION_DELAY } from '#/constants/animations';
 import { navigationRef } from '#/core/navigation/root-navigation';
 import { onNavigationContainerReady, onNavigationStateChange } from '#/navigation/container-callbacks';
 import { useDeepLinks } from '#/navigation/links/deep-links';
+import { applicationName } from '#/platform/device';
 import { withExitingAnimation } from '#/ui/animations/with-animation';
 import { navigationTheme } from '#/ui/theme/navigation-theme';
 import { FirstTabAhead } from './FirstTabAhead';
@@ -12,7 +13,15 @@ import { MainScreen } from './MainScreen';
 import { useBootstrap } from './use-bootstrap';
 import { useServices } from './use-services';
 
-const leaving = { delay: LOADING_SCREEN_EXITING_ANIMATION_DELAY };
+/** Of the page in the browser; screens without a header have only names for the code. */
+const documentTitle = {
+  formatter: (options?: { title?: string }) => [options?.title, applicationName].filter(Boolean).join(' · '),
+};
+// A touch already goes to what shines through.
+const leaving = {
+  delay: LOADING_SCREEN_EXITING_ANIMATION_DELAY,
+  style: { pointerEvents: 'box-none' },
+} as const;
 
 /** Starts the services and the bootstrap; the navigation tree waits under the loading screen. */
 export function ConfigGate() {
@@ -26,11 +35,12 @@ export function ConfigGate() {
     <NavigationContainer
       ref={navigationRef}
       theme={navigationTheme}
+      documentTitle={documentTitle}
       onReady={onNavigationContainerReady}
       onStateChange={onNavigationStateChange}
     >
-      {status === 'LOADING' && <FirstTabAhead />}
       <MainScreen appStatus={shownStatus} />
+      {status === 'LOADING' && <FirstTabAhead />}
       {withExitingAnimation(status === 'LOADING' && <LoadingScreen />, leaving)}
     </NavigationContainer>
   );

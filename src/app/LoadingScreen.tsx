@@ -40,10 +40,10 @@ export function LoadingScreen() {
   }, []);
 
   return (
-    <View testID="LoadingScreen" style={styles.page}>
+    <View testID="LoadingScreen" pointerEvents="box-none" style={styles.page}>
       {isInitialLoad ? <BrandVideo /> : <BrandPicture />}
       {isSlow && <SlowNotice />}
-      <View style={[styles.progress, { height: scale(isPortrait ? 65 : 50) }]}>
+      <View pointerEvents="none" style={[styles.progress, { height: scale(isPortrait ? 65 : 50) }]}>
         <AnimatedProgressBar
           testID="LoadingScreen-progress-bar"
           progress={progress}
@@ -80,7 +80,7 @@ function BrandVideo() {
   });
 
   return (
-    <View testID="LoadingScreen-video">
+    <View testID="LoadingScreen-video" pointerEvents="none">
       <VideoView player={player} nativeControls={false} contentFit="cover" style={{ width, height }} />
     </View>
   );
@@ -89,7 +89,7 @@ function BrandVideo() {
 function BrandPicture() {
   const { width, height } = useSafeAreaFrame();
   return (
-    <Animated.View entering={FadeIn.duration(300)}>
+    <Animated.View entering={FadeIn.duration(300)} pointerEvents="none">
       <Image source={LoadingImage} style={{ width, height }} />
     </Animated.View>
   );

@@ -21,6 +21,12 @@ test('the sections of platform and distributor lie over the plain values of ever
   });
 });
 
+test('a null of an upper file takes away what the lower one says', () => {
+  const global = { custom_lock_screen: { enabled: true }, current_version: '5.0.0' };
+  const local = { custom_lock_screen: null } as Record<string, unknown>;
+  expect(mergeMobileAppConfig({ global, local })).toEqual({ current_version: '5.0.0' });
+});
+
 test('a file that is not a record leaves the configuration empty', () => {
   const page = '<html>' as unknown as Record<string, unknown>;
   expect(mergeMobileAppConfig({ global: page, local: {} })).toEqual({});

@@ -2,15 +2,16 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
+import { type ComponentType, useEffect } from 'react';
 import { Keyboard } from 'react-native';
 import type { AppStatus } from '#/core/app-slice/types';
 import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { drawerController } from '#/core/navigation/drawer-controller';
-import { ROOT_ROUTE } from '#/core/navigation/root-navigation';
+import { navigationRef, ROOT_ROUTE } from '#/core/navigation/root-navigation';
 import { useAppSelector } from '#/core/store/hooks';
 import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
+import { onBackButton } from '#/platform/back-button';
 import { UnavailablePage } from '#/ui/errors/UnavailablePage';
 import { getDefaultNavigationProps } from '#/ui/navigation/header-options';
 import { withRenderDelayLayout } from '#/ui/navigation/layouts';
@@ -18,6 +19,7 @@ import { MODAL_ROUTES, type ModalRoute } from './modal-routes';
 import { getRootScreen } from './root-screen';
 
 const Stack = createNativeStackNavigator();
+const modals = Object.entries<ModalRoute<never>>(MODAL_ROUTES);
 
 const portrait = { orientation: 'portrait' } as const;
 const rootOptions = { ...portrait, headerShown: false, animation: 'default' } as const;
@@ -40,9 +42,9 @@ const listeners = {
 /** What the app's status shows, and every modal above it. */
 export function MainStackNavigator({ appStatus }: { appStatus: AppStatus }) {
   const loginState = useAppSelector(selectIsLoggedIn) ? 'in' : 'out';
-  const routes = Object.entries<ModalRoute<never>>(MODAL_ROUTES).filter(
-    ([, { gate }]) => !gate || gate === loginState,
-  );
+  const routes = modals.filter(([, { gate }]) => !gate || gate === loginState);
+
+  useEffect(() => onBackButton(closeOverlay), []);
 
   return (
     <Stack.Navigator screenOptions={portrait} screenListeners={listeners}>
@@ -64,6 +66,15 @@ export function MainStackNavigator({ appStatus }: { appStatus: AppStatus }) {
       </Stack.Group>
     </Stack.Navigator>
   );
+}
+
+/** On the phone the back button leaves every screen by itself; in the browser it leaves what lies over one. */
+function closeOverlay(): boolean {
+  const { name } = navigationRef.getRootState()?.routes.at(-1) ?? {};
+  const [, modal] = modals.find(([modalName]) => modalName === name) ?? [];
+  if (modal?.options?.presentation !== 'transparentModal') return false;
+  navigationRef.goBack();
+  return true;
 }
 
 function getOptions(

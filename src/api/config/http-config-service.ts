@@ -11,7 +11,8 @@ import { BuildEnv } from '#/core/config/build-env';
 import { decryptAnswer } from '#/core/crypto/aes';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
-import type { ConfigOptions, RemoteConfig } from '#/core/remote-config/types';
+import { type ConfigOptions, type RemoteConfig, remoteConfig } from '#/core/remote-config/types';
+import { readServed } from '#/core/served/read-served';
 import { getStore } from '#/core/store/store';
 import { Toast } from '#/core/toast';
 import { getUserAgent } from '#/platform/device';
@@ -155,7 +156,7 @@ export class HttpConfigService {
         },
       });
       if (typeof data !== 'string' || data.startsWith('<')) throw new Error('Invalid response data');
-      return JSON.parse(this.decrypt(data)) as RemoteConfig;
+      return readServed(remoteConfig, JSON.parse(this.decrypt(data)), '/config');
     } catch (failure) {
       this.noteMaintenance(failure);
     } finally {

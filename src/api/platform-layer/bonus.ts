@@ -1,27 +1,33 @@
+import { flag, id, number, record, type Served, text } from '#/core/served/shapes';
+
+export const reward = record(
+  {
+    code: text,
+    bonusId: id,
+    type: text,
+    qualification: text,
+    order: number,
+    id,
+    minDeposit: number,
+    maxOffer: number,
+    thumbnail: text,
+    name: text,
+    header: text,
+    content: text,
+    description: text,
+    validityDays: number,
+    terms: text,
+    hasTerms: flag,
+    hasBoostedOffer: flag,
+    isWelcomeOffer: flag,
+    boostedOffer: record({ description: text, hours: number, minutes: number, seconds: number }),
+    game: record({ id, slug: text }, ['id', 'slug']),
+    promotion: id,
+  },
+  ['id', 'bonusId'],
+);
 /** A reward as the platform layer offers it. */
-export interface RewardRecord {
-  code?: string;
-  bonusId: number | string;
-  type?: string;
-  qualification?: string;
-  order?: number;
-  id: number | string;
-  minDeposit?: number;
-  maxOffer?: number;
-  thumbnail?: string;
-  name?: string;
-  header?: string;
-  content?: string;
-  description?: string;
-  validityDays?: number;
-  terms?: string;
-  hasTerms?: boolean;
-  hasBoostedOffer?: boolean;
-  isWelcomeOffer?: boolean;
-  boostedOffer?: { description?: string; hours?: number; minutes?: number; seconds?: number } | null;
-  game?: { id: number | string; slug: string } | null;
-  promotion?: number | string;
-}
+export type RewardRecord = Served<typeof reward>;
 
 export type Bonus = ReturnType<typeof Bonus>;
 

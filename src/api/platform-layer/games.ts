@@ -3,6 +3,7 @@ import { LiveStreamsTypes } from '#/constants/app-enums';
 import type { JackpotUpdate } from '#/core/events/event-bus';
 import type { ImageSource } from '#/core/remote-config/app-config';
 import { ostrixlayerApi } from '#/core/requests/caches';
+import { id, list, record, type Shape, text, whole } from '#/core/served/shapes';
 import { addBrandDomainPrefix } from '#/core/utils/brand-url';
 import { dataOf, get, type OstrixResponse, type Page, payloadOf } from './calls';
 import { type Locale, localeParams } from './locale';
@@ -30,6 +31,19 @@ export interface GameRecord {
   demoModeLoggedOut?: boolean;
   hasJackpot?: boolean;
 }
+
+/** Looks at no more than what one wrong game would break for all others: there are thousands of them. */
+export const indexedGame = record(
+  {
+    id,
+    slug: text,
+    name: text,
+    tags: list(record({ id, name: text }, ['id', 'name'])),
+    licenses: list(record({ key: text }, ['key'])),
+    restrictions: whole(list(record({ licenses: list(text) }))),
+  },
+  ['id', 'slug', 'name'],
+) as Shape<GameRecord>;
 
 export interface GameMeta {
   thumbnail?: ImageSource;

@@ -4,37 +4,41 @@ import {
   OSTRIXLAYER_TARGET_KEY,
   OSTRIXLAYER_TARGET_VALUES,
 } from '#/constants/content';
+import { flag, id, list, record, type Served, table, text } from '#/core/served/shapes';
 
-interface Tag {
-  name: string;
-}
+const tag = record({ name: text }, ['name']);
 
-export interface CallToAction {
-  id?: number | string;
-  body?: { type?: string; mode?: string; name?: string; link?: string; tags?: Tag[] };
-}
+const callToAction = record({
+  id,
+  body: record({ type: text, mode: text, name: text, link: text, tags: list(tag) }),
+});
+export type CallToAction = Served<typeof callToAction>;
 
-export interface Promotion {
-  id: number | string;
-  slug?: string;
-  name?: string;
-  title?: string;
-  caption?: string;
-  /** HTML. */
-  description?: string;
-  image: { mobile?: string; desktop?: string };
-  isOngoing?: boolean;
-  ongoingStatus?: string;
-  expiresAt?: string | null;
-  ctas?: Record<string, CallToAction>;
-  tags?: Tag[];
-  isWelcomeOffer?: boolean;
-  affiliateIds?: string[];
-  bonusId?: number | string;
-  /** Where its page lies on the static-files origin. */
-  publishPath?: string;
-  terms?: { hasTerms?: boolean; content?: string };
-}
+export const promotion = record(
+  {
+    id,
+    slug: text,
+    name: text,
+    title: text,
+    caption: text,
+    /** HTML. */
+    description: text,
+    image: record({ mobile: text, desktop: text }),
+    isOngoing: flag,
+    ongoingStatus: text,
+    expiresAt: text,
+    ctas: table(callToAction),
+    tags: list(tag),
+    isWelcomeOffer: flag,
+    affiliateIds: list(text),
+    bonusId: id,
+    /** Where its page lies on the static-files origin. */
+    publishPath: text,
+    terms: record({ hasTerms: flag, content: text }),
+  },
+  ['id'],
+);
+export type Promotion = Served<typeof promotion>;
 
 const WEB_ONLY = `${OSTRIXLAYER_DISPLAY_TAG_KEY}:${OSTRIXLAYER_DISPLAY_TAG_VALUES.WEB_ONLY}`;
 

@@ -1,8 +1,10 @@
 import type { DashboardResourceType } from '#/constants/content';
 import { ostrixlayerApi } from '#/core/requests/caches';
+import { served } from '#/core/served/read-served';
+import { anything, id, list, number, record, type Served, text } from '#/core/served/shapes';
 import { dataOf, get, type OstrixResponse, type Page, payloadOf, version } from './calls';
 import { type Locale, localeParams } from './locale';
-import { choosePromotions, type Promotion } from './promotion-choice';
+import { choosePromotions, type Promotion, promotion } from './promotion-choice';
 
 export interface Dashboard {
   resources: DashboardResource[];
@@ -17,24 +19,15 @@ export interface DashboardResource {
   children?: { items?: Record<string, unknown>[] };
 }
 
-export interface Banner {
-  id: number | string;
-  slug: string;
-  bannerItems: BannerItem[];
-}
+const bannerElement = record({ id, type: text, position: number, content: anything }, ['id', 'type']);
+export type BannerElement = Served<typeof bannerElement>;
 
 /** One slide, made of the elements in their order. */
-export interface BannerItem {
-  items: BannerElement[];
-  affiliateIds?: string[];
-}
+const bannerItem = record({ items: list(bannerElement), affiliateIds: list(text) }, ['items']);
+export type BannerItem = Served<typeof bannerItem>;
 
-export interface BannerElement {
-  id: number | string;
-  type: string;
-  position?: number;
-  content: unknown;
-}
+const banner = record({ id, slug: text, bannerItems: list(bannerItem) }, ['id', 'slug', 'bannerItems']);
+export type Banner = Served<typeof banner>;
 
 interface PromotionsRequest extends Locale {
   tags?: string[];
@@ -71,8 +64,8 @@ export const promotionsApi = ostrixlayerApi.injectEndpoints({
         }),
         headers: version(3),
       }),
-      transformResponse: (answer: OstrixResponse<Page<Promotion>>, _, request) =>
-        choosePromotions(payloadOf(answer), request),
+      transformResponse: (answer: OstrixResponse<Page<unknown>>, meta, request) =>
+        choosePromotions(served(list(promotion))(payloadOf(answer), meta), request),
       providesTags: ['PROMOTIONS'],
     }),
     getBanners: build.query<Banner[], BannersRequest>({
@@ -84,8 +77,8 @@ export const promotionsApi = ostrixlayerApi.injectEndpoints({
         }),
         showToastOnNetworkError: false,
       }),
-      transformResponse: (answer: OstrixResponse<Page<Banner>>) =>
-        payloadOf(answer).filter(({ bannerItems }) => bannerItems?.length),
+      transformResponse: (answer: OstrixResponse<Page<unknown>>, meta) =>
+        served(list(banner))(payloadOf(answer), meta).filter(({ bannerItems }) => bannerItems.length),
     }),
   }),
 });

@@ -1,7 +1,9 @@
 import { SEND_ONCE } from '#/api/pipeline/send-once';
 import { ostrixlayerApi } from '#/core/requests/caches';
+import { served } from '#/core/served/read-served';
+import { list } from '#/core/served/shapes';
 import { STATUS_READ_BY_CALLER } from './answer-check';
-import { Bonus, type RewardRecord } from './bonus';
+import { Bonus, reward } from './bonus';
 import { dataOf, get, type OstrixResponse, payloadOf, post, SHOWN_IN_APP } from './calls';
 import { type Locale, localeParams } from './locale';
 
@@ -62,7 +64,7 @@ export const rewardsApi = ostrixlayerApi.injectEndpoints({
       query: get('/reward', {
         params: (locale) => ({ ...localeParams(locale), targets: SHOWN_IN_APP }),
       }),
-      transformResponse: ({ data }: OstrixResponse<RewardRecord[]>) => data.map(Bonus),
+      transformResponse: ({ data }: OstrixResponse, meta) => served(list(reward))(data, meta).map(Bonus),
       providesTags: ['REWARDS'],
     }),
     claimReward: build.mutation<OstrixResponse, ClaimRequest>({

@@ -1,13 +1,19 @@
-import type { MobileAppConfig } from '#/core/app-slice/types';
-import type { AppConfig } from '#/core/remote-config/app-config';
+import { mobileAppConfig } from '#/core/app-slice/types';
+import { appConfig } from '#/core/remote-config/app-config';
 import { s3Api } from '#/core/requests/caches';
-import { localisedFile } from '#/core/requests/static-files';
+import { type ByLanguage, globalFile, localisedFile, marketFile } from '#/core/requests/served-files';
+import { served } from '#/core/served/read-served';
 import { sortGamesByPosition } from './game-order';
-import type { ChatAvailabilityConfig, CountryDetails, LimitsConfig, LobbyConfig } from './types';
-
-interface ByLanguage {
-  lang: string;
-}
+import {
+  beginnerGuide,
+  blacklistedCountries,
+  blacklistedStates,
+  chatAvailabilityConfig,
+  countryDetails,
+  type LobbyConfig,
+  limitsConfig,
+  lobbyConfig,
+} from './types';
 
 interface LobbyRequest extends ByLanguage {
   lobbyName: string;
@@ -15,45 +21,34 @@ interface LobbyRequest extends ByLanguage {
   countryByIp: string;
 }
 
-const file = (url: string) => () => ({ url });
-const localised =
-  (stem: string) =>
-  ({ lang }: ByLanguage) => ({ url: localisedFile(stem, lang) });
+const LAST = Number.MAX_VALUE;
 
 /** The files that single features read; those of the core services stand beside the cache. */
 export const featureFilesApi = s3Api.injectEndpoints({
   endpoints: (build) => ({
-    getAppConfig: build.query<AppConfig, ByLanguage>({ query: localised('/configs/app-config') }),
-    getMobileAppQaConfig: build.query<MobileAppConfig, void>({
-      query: file('/configs/mobile-app-qa-config.json'),
-    }),
-    getBlacklistedCountries: build.query<{ blacklist: string[] }, ByLanguage>({
-      query: localised('/configs/blacklisted-countries'),
-    }),
-    getBlackListedStates: build.query<{ states: string[] }, ByLanguage>({
-      query: localised('/configs/blacklisted-states'),
-    }),
-    getCountryDetails: build.query<CountryDetails, void>({ query: file('/configs/country-details.json') }),
-    getResponsibleGamblingConfig: build.query<LimitsConfig, ByLanguage>({
-      query: localised('/configs/limits-config'),
-    }),
-    getChatConfig: build.query<ChatAvailabilityConfig, void>({
-      query: file('/configs/chat-config-global.json'),
-    }),
-    getBeginnerGuide: build.query<unknown, ByLanguage>({
-      query: localised('/configs/beginner-guide'),
-      transformResponse: ({ data }: { data?: unknown }) => data ?? null,
-    }),
+    getAppConfig: build.query(marketFile('/configs/app-config', appConfig)),
+    getMobileAppQaConfig: build.query(globalFile('/configs/mobile-app-qa-config.json', mobileAppConfig)),
+    getBlacklistedCountries: build.query(marketFile('/configs/blacklisted-countries', blacklistedCountries)),
+    getBlackListedStates: build.query(marketFile('/configs/blacklisted-states', blacklistedStates)),
+    getCountryDetails: build.query(globalFile('/configs/country-details.json', countryDetails)),
+    getResponsibleGamblingConfig: build.query(marketFile('/configs/limits-config', limitsConfig)),
+    getChatConfig: build.query(globalFile('/configs/chat-config-global.json', chatAvailabilityConfig)),
+    getBeginnerGuide: build.query(
+      marketFile('/configs/beginner-guide', beginnerGuide, ({ data }) => data ?? null),
+    ),
     getLobbyConfig: build.query<LobbyConfig, LobbyRequest>({
       query: ({ lobbyName, lang }) => ({
         url: localisedFile(`/lobby/${encodeURIComponent(lobbyName)}`, lang),
+        // The lobby itself says so, and offers another try.
+        showToastOnNetworkError: false,
       }),
-      transformResponse: (lobby: LobbyConfig, _, { countryByIp }) => ({
-        ...lobby,
-        sections: lobby.sections
+      transformResponse(answer: unknown, meta, { countryByIp }) {
+        const lobby = served(lobbyConfig)(answer, meta);
+        const sections = lobby.sections
           .map((section) => ({ ...section, games: sortGamesByPosition(section.games, countryByIp) }))
-          .sort((one, other) => one.order - other.order),
-      }),
+          .sort((one, other) => (one.order ?? LAST) - (other.order ?? LAST));
+        return { ...lobby, sections };
+      },
     }),
   }),
 });

@@ -30,8 +30,8 @@ test('a lobby file is asked for in public and arrives in order, once the configu
   server.answerWith(() => ({
     body: {
       sections: [
-        { id: 'b', order: 3, games: [] },
-        { id: 'a', order: 1, games: [game(1), game(2, { ROW: 5 }), game(3, { CA: 2, ROW: 9 })] },
+        { id: 'b', name: 'B', order: 3, games: [] },
+        { id: 'a', name: 'A', order: 1, games: [game(1), game(2, { ROW: 5 }), game(3, { CA: 2, ROW: 9 })] },
       ],
     },
   }));

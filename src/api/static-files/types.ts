@@ -1,61 +1,78 @@
-export interface LobbyConfig {
-  sections: LobbySectionConfig[];
-  showLastPlayedGames?: boolean;
-  showAllGames?: boolean;
-}
+import { anything, flag, id, list, number, record, type Served, table, text } from '#/core/served/shapes';
 
-export interface LobbySectionConfig {
-  id: number | string;
-  name: string;
-  /** The title that players see. */
-  localizedName?: string;
-  order: number;
-  games: LobbyGameReference[];
-  mobileRowCount?: number;
-  showSeeAll?: boolean;
-  isDisplayedInMenu?: boolean;
-}
+const lobbyGameReference = record(
+  {
+    id,
+    /** By country code; "ROW" holds for every other country. */
+    positions: table(number),
+  },
+  ['id'],
+);
+export type LobbyGameReference = Served<typeof lobbyGameReference>;
 
-export interface LobbyGameReference {
-  id: number | string;
-  positions?: Record<string, number>;
-}
+const lobbySection = record(
+  {
+    id,
+    name: text,
+    /** The title that players see. */
+    localizedName: text,
+    order: number,
+    games: list(lobbyGameReference),
+    mobileRowCount: number,
+    showSeeAll: flag,
+    isDisplayedInMenu: flag,
+  },
+  ['id', 'name', 'games'],
+);
+export type LobbySectionConfig = Served<typeof lobbySection>;
 
-export interface LimitsConfig {
-  responsible_gambling?: ResponsibleGamblingConfig;
-}
+export const lobbyConfig = record(
+  { sections: list(lobbySection), showLastPlayedGames: flag, showAllGames: flag },
+  ['sections'],
+);
+export type LobbyConfig = Served<typeof lobbyConfig>;
 
-export interface ResponsibleGamblingConfig {
-  areSettingsEnabled?: boolean;
-  arePausesEnabled?: boolean;
-  areExistingLimitsAvailable?: boolean;
-  /** By limit type. */
-  settings?: Record<string, LimitSetting>;
-  /** By pause type. */
-  pauses?: Record<string, PauseSetting>;
-}
-
-export interface LimitSetting {
-  isDefault?: boolean;
-  isZeroAllowed?: boolean;
+const limitSetting = record({
+  isDefault: flag,
+  isZeroAllowed: flag,
   /** By period, from "daily" to "lifetime". */
-  periods?: Record<string, { isDefault?: boolean; options?: number[] }>;
+  periods: table(record({ isDefault: flag, options: list(number) })),
   /** Milliseconds between the pings of a gameplay session. */
-  pingIntervalInMs?: number;
-}
+  pingIntervalInMs: number,
+});
+export type LimitSetting = Served<typeof limitSetting>;
 
-export interface PauseSetting {
-  isDefault?: boolean;
-  options?: { value: number; unit: string; isDefault?: boolean }[];
-}
+const pauseSetting = record({
+  isDefault: flag,
+  options: list(record({ value: number, unit: text, isDefault: flag }, ['value', 'unit'])),
+});
+
+export const limitsConfig = record({
+  responsible_gambling: record({
+    areSettingsEnabled: flag,
+    arePausesEnabled: flag,
+    areExistingLimitsAvailable: flag,
+    /** By limit type. */
+    settings: table(limitSetting),
+    /** By pause type. */
+    pauses: table(pauseSetting),
+  }),
+});
+export type LimitsConfig = Served<typeof limitsConfig>;
 
 /** Only false marks a channel as down. */
-export interface ChatAvailabilityConfig {
-  isIntercomOperational?: boolean;
-  isEmailOperational?: boolean;
-}
+export const chatAvailabilityConfig = record({ isIntercomOperational: flag, isEmailOperational: flag });
 
-export interface CountryDetails {
-  /** `code` is the calling code. */
-  countryList: { iso: string; name: string; code: string }[];
-}
+export const countryDetails = record(
+  {
+    /** `code` is the calling code. */
+    countryList: list(record({ iso: text, name: text, code: text }, ['iso', 'name', 'code'])),
+  },
+  ['countryList'],
+);
+export type CountryDetails = Served<typeof countryDetails>;
+
+export const blacklistedCountries = record({ blacklist: list(text) }, ['blacklist']);
+export const blacklistedStates = record({ states: list(text) }, ['states']);
+
+export const beginnerGuide = record({ data: anything });

@@ -1,70 +1,94 @@
-import type { ImageSource } from '#/core/remote-config/app-config';
-import type { BottomNavEntry } from '#/core/remote-config/types';
+import { APP_DISTRIBUTOR } from '#/core/config/distributor';
+import { imageSource } from '#/core/remote-config/app-config';
+import { bottomNavigation } from '#/core/remote-config/types';
+import {
+  flag,
+  layer,
+  list,
+  number,
+  record,
+  type Served,
+  type Shape,
+  scalar,
+  table,
+  text,
+} from '#/core/served/shapes';
 
 export type AppStatus = 'LOADING' | 'LOCKED' | 'MAINTENANCE' | 'UNAVAILABLE' | 'OUTDATED' | 'READY';
 
 /** On or off, or a range of app versions for which it is on. */
-export type VersionSwitch = boolean | number | string | null;
+const versionSwitch = scalar;
+export type VersionSwitch = Served<typeof versionSwitch>;
 
-/** The mobile app's own configuration, merged from its global, per-language, test and device layers. */
-export interface MobileAppConfig {
-  feature_flags?: Record<string, VersionSwitch>;
-  current_version?: string;
-  google_play_url?: string;
-  zip_download_url?: string;
-  apk_download_url?: string;
-  /** SHA-256 of the package itself, also when it comes in an archive. Without it nothing is installed. */
-  apk_sha256?: string;
-  /** The misspelling is the file's. */
-  minium_application_version?: string;
-  maintenance_mode?: VersionSwitch;
-  country_availability?: VersionSwitch;
-  force_clear_storage?: VersionSwitch;
-  custom_lock_screen?: CustomLockScreenConfig;
-  info_modal?: InfoModalConfig;
-  navMenuWithButtons?: { loggedOut?: BottomNavEntry[] };
-  geo_config?: { allowedCountries?: string[]; blockedCountries?: string[] };
-  in_app_review_config?: {
-    android_enabled?: boolean;
-    remind_later_interval_days?: number;
-    no_interval_days?: number;
-  };
-  rewards_section_height?: number;
-  brite_sitename?: string;
-  logger_config?: LoggerConfig;
-  /** By form field path. */
-  validation_rules?: Record<string, ValidationRule>;
-  appsflyer_disabled_events?: string[];
-}
+const infoModal = record({
+  enabled: versionSwitch,
+  tenant: text,
+  thumbnail: imageSource,
+  title: text,
+  description: text,
+  buttonTitle: text,
+  buttonAction: text,
+  htmlContent: text,
+});
+export type InfoModalConfig = Served<typeof infoModal>;
 
-export interface CustomLockScreenConfig {
-  tenant?: string;
-  enabled?: VersionSwitch;
-  title?: string;
-  description?: string;
-  buttonTitle?: string;
-  buttonAction?: string;
-}
-
-export interface InfoModalConfig {
-  enabled?: VersionSwitch;
-  tenant?: string;
-  thumbnail?: ImageSource;
-  title?: string;
-  description?: string;
-  buttonTitle?: string;
-  buttonAction?: string;
-  htmlContent?: string;
-}
-
-export interface LoggerConfig {
+const loggerConfig = record({
   /** By log level: messages that contain one of these texts are not sent. */
-  log_exceptions?: Record<string, string[]>;
-}
+  log_exceptions: table(list(text)),
+});
+export type LoggerConfig = Served<typeof loggerConfig>;
 
 /** Lengths and patterns are given by lower-case country or dialling code, plus "default". */
-export interface ValidationRule {
-  length?: Record<string, { min?: number; max?: number }>;
-  pattern?: Record<string, string>;
-  errorMessages?: { minLength?: string; maxLength?: string; invalidInput?: string };
-}
+const validationRule = record({
+  length: table(record({ min: number, max: number })),
+  pattern: table(text),
+  errorMessages: record({ minLength: text, maxLength: text, invalidInput: text }),
+});
+
+const settings = {
+  feature_flags: table(versionSwitch),
+  current_version: text,
+  google_play_url: text,
+  zip_download_url: text,
+  apk_download_url: text,
+  /** SHA-256 of the package itself, also when it comes in an archive. Without it nothing is installed. */
+  apk_sha256: text,
+  /** The misspelling is the file's. */
+  minium_application_version: text,
+  maintenance_mode: versionSwitch,
+  country_availability: versionSwitch,
+  force_clear_storage: versionSwitch,
+  custom_lock_screen: record({
+    tenant: text,
+    enabled: versionSwitch,
+    title: text,
+    description: text,
+    buttonTitle: text,
+    buttonAction: text,
+  }),
+  info_modal: infoModal,
+  navMenuWithButtons: bottomNavigation,
+  geo_config: record({ allowedCountries: list(text), blockedCountries: list(text) }),
+  in_app_review_config: record({
+    android_enabled: flag,
+    remind_later_interval_days: number,
+    no_interval_days: number,
+  }),
+  rewards_section_height: number,
+  brite_sitename: text,
+  logger_config: loggerConfig,
+  /** By form field path. */
+  validation_rules: table(validationRule),
+  appsflyer_disabled_events: list(text),
+};
+const section = layer(settings);
+
+/** The mobile app's own configuration, merged from its global, per-language, test and device layers. */
+export type MobileAppConfig = Served<typeof section>;
+
+/** A file of it may hold a section for the platform and one for each distributor. */
+export const mobileAppConfig: Shape<MobileAppConfig> = layer({
+  ...settings,
+  android: section,
+  ...{ [APP_DISTRIBUTOR]: section },
+});

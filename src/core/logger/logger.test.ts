@@ -1,4 +1,5 @@
 import { AppError } from '#/core/errors/app-error';
+import { logSink } from '#/platform/log-sink';
 import { createLogger, setLogContext, setLogExclusion } from './logger';
 
 const sent = () => (globalThis.__records ?? []).filter(({ name }) => /^(error|warn|info|debug)$/.test(name));
@@ -63,4 +64,21 @@ test('names the player, or the installation, and sends no secrets', () => {
     { name: 'addAttributes', payload: { meta: {} } },
     { name: 'error', payload: { attributes: { error: expect.not.stringContaining('"c"') } } },
   ]);
+});
+
+test('nobody who logs has to do with a failure of the logger', () => {
+  const logger = createLogger();
+  logger.enableDatadog();
+  const fail = () => {
+    throw new Error('broken');
+  };
+  setLogExclusion(fail);
+  setLogContext(fail);
+  logger.warn('first');
+  const setUser = jest.spyOn(logSink, 'setUser').mockImplementation(fail);
+  logger.error(new Error('second'));
+  setUser.mockRestore();
+  setLogExclusion(() => false);
+  setLogContext(() => ({}));
+  expect(messages()).toEqual(['warn: first']);
 });

@@ -21,45 +21,59 @@ export function setLogContext(provider: LogContextProvider): void {
   getContext = provider;
 }
 
+/** Whoever logs is in trouble enough: what the logger itself fails at never reaches them. */
+function attempt<Value>(run: () => Value, otherwise: Value): Value {
+  try {
+    return run();
+  } catch {
+    return otherwise;
+  }
+}
+
+const isLeftOut = (message: string, level: LogLevel) => attempt(() => isExcluded(message, level), false);
+
 /** Every operation works on its own, taken out of the record. Before the sink is on, records are dropped. */
 export function createLogger() {
   let isDatadogEnabled = false;
   const sentOnce = new Set<string>();
 
-  function enterScope(metadata: Metadata) {
-    const context = getContext();
-    const { userId, clientId } = context;
-    logSink.setUser(userId || clientId || '', { clientId });
-    logSink.addAttributes({ meta: normalizeDataForLogger(metadata) });
-    return { context };
+  function send(metadata: Metadata, write: (scope: { context: object }) => void): void {
+    if (!isDatadogEnabled) return;
+    const context = attempt(getContext, {});
+    attempt(() => {
+      const { userId, clientId } = context;
+      logSink.setUser(userId || clientId || '', { clientId });
+      logSink.addAttributes({ meta: normalizeDataForLogger(metadata) });
+      write({ context });
+    }, undefined);
   }
 
   function error(value: Error | null | undefined, metadata: Metadata = {}): void {
-    if (!value || isExcluded(value.message, LogLevelEnum.Error) || !isDatadogEnabled) return;
-    const scope = enterScope(metadata);
-    const fields = normalizeDataForLogger({ cause: value.cause, ...value });
-    logSink.error(
-      value.message,
-      { kind: value.name, message: value.message, stack: value.stack },
-      { ...scope, error: JSON.stringify(fields), cause: fields.cause },
-    );
+    if (!value || isLeftOut(value.message, LogLevelEnum.Error)) return;
+    send(metadata, (scope) => {
+      const fields = normalizeDataForLogger({ cause: value.cause, ...value });
+      logSink.error(
+        value.message,
+        { kind: value.name, message: value.message, stack: value.stack },
+        { ...scope, error: JSON.stringify(fields), cause: fields.cause },
+      );
+    });
   }
 
   function log(message: string, metadata: Metadata = {}, level: 'log' | 'info' | 'debug' = 'log'): void {
-    if (isDatadogEnabled) logSink[level === 'info' ? 'info' : 'debug'](message, enterScope(metadata));
+    send(metadata, (scope) => logSink[level === 'info' ? 'info' : 'debug'](message, scope));
   }
 
   function warn(message: string, metadata: Metadata = {}): void {
-    if (isDatadogEnabled && !isExcluded(message, LogLevelEnum.Warn))
-      logSink.warn(message, enterScope(metadata));
+    if (!isLeftOut(message, LogLevelEnum.Warn)) send(metadata, (scope) => logSink.warn(message, scope));
   }
 
   function info(message: string, metadata: Metadata = {}): void {
-    if (!isExcluded(message, LogLevelEnum.Info)) log(message, metadata, 'info');
+    if (!isLeftOut(message, LogLevelEnum.Info)) log(message, metadata, 'info');
   }
 
   function debug(message: string, metadata: Metadata = {}): void {
-    if (!isExcluded(message, LogLevelEnum.Debug)) log(message, metadata, 'debug');
+    if (!isLeftOut(message, LogLevelEnum.Debug)) log(message, metadata, 'debug');
   }
 
   /** Nothing counts as sent while the sink is off: a failure of the start is then reported the next time. */

@@ -1,142 +1,72 @@
-/** The operator's app configuration: the file of all markets with that of the player's market over it. */
-export interface AppConfig {
-  lobby_games_config?: { tags?: { popularSearchTagId?: string; popularLiveSearchTagId?: string } };
-  limits_config?: Partial<MinimumLimits>;
-  industry_list?: Option[];
-  /** By industry value. */
-  occupations_list?: Record<string, Option[]>;
-  login_modal_background?: { app?: ImageSource; mobile?: ImageSource; desktop?: ImageSource };
-  header_logos?: HeaderLogo[];
-  limits_notification_time_out_ms?: number;
-  /** By search tab. */
-  search_categories_tabs?: Record<string, { show?: boolean }>;
-  general_tmb_badge?: { tag?: string; watermark?: string };
-  /** Watermark file by vendor id. */
-  providers_tmb_badge?: Record<string, string>;
-  /** Where pictures are kept and the host of the image CDN that serves them. */
-  imgIxConfig?: { imagesOrigin: string; imgIxHost: string }[];
-  currency?: { separators?: CurrencySeparators };
-  cashier_disabled_by_tags?: DisabledByTags;
-  deposit_disabled_by_tags?: DisabledByTags;
-  is_credit_check_required?: boolean;
-  credit_check_associated_tags?: string[];
-  all_time_highs_config?: { maxItems?: number; cardBackgroundImage?: ImageSource };
-  /** Milliseconds. */
-  ticker_pause_time?: number;
-  navigation_menu_mobile?: { gamePageMenuIcons?: string[] };
-  cashback_max_amount?: number;
-  live_spins_config?: { liveSpinsSlug?: string; liveSpinsSdkConfig?: Record<string, unknown> };
-  brite_pnp_config?: BritePnpConfig;
-  /** By affiliate id. */
-  brite_affiliate_pnp_config?: Record<string, BriteAffiliatePnpConfig>;
-  brite_payment_providers?: {
-    enabled?: boolean;
-    maxProvidersToDisplay?: number;
-    providerIcons?: ImageSource[];
-  };
-  brite_post_register_informative_card?: { showCard?: boolean; backgroundImg?: ImageSource };
-  /** Of the market; `dashboardCards` and `walletConfig` hold the same settings for all markets. */
-  dashboard_cards?: DashboardCardsConfig;
-  dashboardCards?: DashboardCardsConfig;
-  wallet_config?: WalletConfig;
-  walletConfig?: WalletConfig;
-  hallOfFame?: {
-    nativeScreens?: string[];
-    notificationDuration?: number;
-    notificationBackground?: ImageSource;
-  };
-  /** By panel tab. */
-  slideInPanel?: Record<string, { position?: number; iconName?: string }>;
-  splashGameNavigationApiCallTimeout?: number;
-  withdrawalFee?: { type: 'fixed' | 'percent'; amount: number };
-  show_crash_games_menu_item?: boolean;
-  thrill_tech?: ThrillTechConfig;
-  central_self_exclusion_errors?: { registrationErrors?: string[]; loginErrors?: string[] };
-  side_menu_config?: { mobile?: { middle?: { items?: SideMenuItem[] } } };
-  /** Web domain by market, plus "default". */
-  seoOrigins?: Record<string, { domain?: string }>;
-  /** Page descriptions of the registration form by step. */
-  registration_form?: Record<string, unknown>;
-}
+import {
+  anything,
+  either,
+  flag,
+  id,
+  layer,
+  list,
+  number,
+  record,
+  type Served,
+  type Shape,
+  table,
+  text,
+  word,
+} from '#/core/served/shapes';
 
 /** An image path for the image CDN. */
-export interface ImageSource {
-  src?: string;
-}
+export const imageSource = record({ src: text });
+export type ImageSource = Served<typeof imageSource>;
 
-export interface Option {
-  label: string;
-  value: string;
-}
+const option = record({ label: text, value: text }, ['label', 'value']);
 
-export interface MinimumLimits {
-  minDepositLimit: number;
-  minLossLimit: number;
-  minWagerLimit: number;
-}
+const headerLogo = record({ name: text, display: flag, imgUrl: text, url: text }, ['name']);
+export type HeaderLogo = Served<typeof headerLogo>;
 
-export interface HeaderLogo {
-  name: string;
-  display?: boolean;
-  imgUrl?: string;
-  url?: string;
-}
-
-export interface CurrencySeparators {
-  decimalSeparator?: string;
-  thousandSeparator?: string;
-}
-
-export interface DisabledByTags {
-  enabled?: boolean;
-  tags?: string[];
-}
+const disabledByTags = record({ enabled: flag, tags: list(text) });
 
 /** A value for amounts up to `rangeMax`; the first range that fits an amount applies. */
-export interface RoundUpRange<Value> {
-  rangeMax: number | 'default';
-  value?: Value;
-}
+const roundUpRange = <Value>(value: Shape<Value>) =>
+  record({ rangeMax: either(number, word<'default'>()), value }, ['rangeMax']);
+export type RoundUpRange<Value> = Served<ReturnType<typeof roundUpRange<Value>>>;
 
-export interface BritePnpConfig {
-  depositRoundUp?: RoundUpRange<number>[];
-  withdrawalRoundUp?: RoundUpRange<{ percentage: number; round: number }>[];
-  defaultAmount?: number;
-  amountButtons?: number[];
-  labels?: string[];
-  backgroundImage?: ImageSource;
-}
-
-export interface BriteAffiliatePnpConfig
-  extends Pick<BritePnpConfig, 'depositRoundUp' | 'defaultAmount' | 'amountButtons'> {
-  minimumAmount?: number;
-  maximumAmount?: number;
-}
+const depositSuggestions = {
+  depositRoundUp: list(roundUpRange(number)),
+  defaultAmount: number,
+  amountButtons: list(number),
+};
+const britePnpConfig = record({
+  ...depositSuggestions,
+  withdrawalRoundUp: list(
+    roundUpRange(record({ percentage: number, round: number }, ['percentage', 'round'])),
+  ),
+  labels: list(text),
+  backgroundImage: imageSource,
+});
+export type BritePnpConfig = Served<typeof britePnpConfig>;
 
 /** By card kind. */
-export type DashboardCardsConfig = Record<
-  string,
-  { card_background_image?: ImageSource; card_thumbnail_fallback?: ImageSource }
->;
+const dashboardCardsConfig = table(
+  record({ card_background_image: imageSource, card_thumbnail_fallback: imageSource }),
+);
+export type DashboardCardsConfig = Served<typeof dashboardCardsConfig>;
 
-export interface WalletConfig {
-  bonus_fallback_image?: ImageSource;
-}
+const walletConfig = record({ bonus_fallback_image: imageSource });
+export type WalletConfig = Served<typeof walletConfig>;
 
-export interface ThrillTechConfig {
-  enabled?: boolean;
+const thrillTechConfig = record({
+  enabled: flag,
   /** By jackpot instance id. */
-  jackpots?: Record<
-    string,
-    {
-      contributionCurrency?: string;
-      potsSequence?: string[];
+  jackpots: table(
+    record({
+      contributionCurrency: text,
+      potsSequence: list(text),
       /** Days. */
-      winnersRollingPeriod?: number;
-      contributions?: { key: string; value: number; default?: boolean }[];
-    }
-  >;
-}
+      winnersRollingPeriod: number,
+      contributions: list(record({ key: text, value: number, default: flag }, ['key', 'value'])),
+    }),
+  ),
+});
 
 export interface SideMenuItem {
   key: string;
@@ -146,3 +76,78 @@ export interface SideMenuItem {
   isHidden?: boolean;
   children?: SideMenuItem[];
 }
+const sideMenuItem: Shape<SideMenuItem> = record(
+  {
+    key: text,
+    label: text,
+    url: text,
+    imageUrl: imageSource,
+    isHidden: flag,
+    children: list((value, reading) => sideMenuItem(value, reading)),
+  },
+  ['key'],
+);
+
+/** The operator's app configuration: the file of all markets with that of the player's market over it. */
+export const appConfig = layer({
+  lobby_games_config: record({ tags: record({ popularSearchTagId: id, popularLiveSearchTagId: id }) }),
+  limits_config: record({ minDepositLimit: number, minLossLimit: number, minWagerLimit: number }),
+  industry_list: list(option),
+  /** By industry value. */
+  occupations_list: table(list(option)),
+  login_modal_background: record({ app: imageSource, mobile: imageSource, desktop: imageSource }),
+  header_logos: list(headerLogo),
+  limits_notification_time_out_ms: number,
+  /** By search tab. */
+  search_categories_tabs: table(record({ show: flag })),
+  general_tmb_badge: record({ tag: text, watermark: text }),
+  /** Watermark file by vendor id. */
+  providers_tmb_badge: table(text),
+  /** Where pictures are kept and the host of the image CDN that serves them. */
+  imgIxConfig: list(record({ imagesOrigin: text, imgIxHost: text }, ['imagesOrigin', 'imgIxHost'])),
+  currency: record({ separators: record({ decimalSeparator: text, thousandSeparator: text }) }),
+  cashier_disabled_by_tags: disabledByTags,
+  deposit_disabled_by_tags: disabledByTags,
+  is_credit_check_required: flag,
+  credit_check_associated_tags: list(text),
+  all_time_highs_config: record({ maxItems: number, cardBackgroundImage: imageSource }),
+  /** Milliseconds. */
+  ticker_pause_time: number,
+  navigation_menu_mobile: record({ gamePageMenuIcons: list(text) }),
+  cashback_max_amount: number,
+  live_spins_config: record({ liveSpinsSlug: text, liveSpinsSdkConfig: table(anything) }),
+  brite_pnp_config: britePnpConfig,
+  /** By affiliate id. */
+  brite_affiliate_pnp_config: table(
+    record({ ...depositSuggestions, minimumAmount: number, maximumAmount: number }),
+  ),
+  brite_payment_providers: record({
+    enabled: flag,
+    maxProvidersToDisplay: number,
+    providerIcons: list(imageSource),
+  }),
+  brite_post_register_informative_card: record({ showCard: flag, backgroundImg: imageSource }),
+  /** Of the market; `dashboardCards` and `walletConfig` hold the same settings for all markets. */
+  dashboard_cards: dashboardCardsConfig,
+  dashboardCards: dashboardCardsConfig,
+  wallet_config: walletConfig,
+  walletConfig: walletConfig,
+  hallOfFame: record({
+    nativeScreens: list(text),
+    notificationDuration: number,
+    notificationBackground: imageSource,
+  }),
+  /** By panel tab. */
+  slideInPanel: table(record({ position: number, iconName: text })),
+  splashGameNavigationApiCallTimeout: number,
+  withdrawalFee: record({ type: word<'fixed' | 'percent'>(), amount: number }, ['type', 'amount']),
+  show_crash_games_menu_item: flag,
+  thrill_tech: thrillTechConfig,
+  central_self_exclusion_errors: record({ registrationErrors: list(text), loginErrors: list(text) }),
+  side_menu_config: record({ mobile: record({ middle: record({ items: list(sideMenuItem) }) }) }),
+  /** Web domain by market, plus "default". */
+  seoOrigins: table(record({ domain: text })),
+  /** Page descriptions of the registration form by step. */
+  registration_form: table(anything),
+});
+export type AppConfig = Served<typeof appConfig>;

@@ -1,107 +1,116 @@
 import type { AccountVerificationMethod, AuthFlowType } from '#/constants/auth';
-
-/** A configured switch; 1, "1" and "true" count as true. */
-type Switch = boolean | number | string;
-
-export interface RemoteConfig {
-  staticConfig?: StaticConfig;
-}
-
-/** What the front end configures for the player's IP address, language and legislation. */
-export interface StaticConfig {
-  lang?: string;
-  country?: string;
-  countryRegion?: string;
-  ip?: string;
-  legislationByIp?: string;
-  region?: {
-    navigation?: MobileLayout<BottomNavigation>;
-    sideBar?: MobileLayout<SideBarLayout>;
-  };
-  middlewareConfig?: MiddlewareConfig;
-  middlewareImageHost?: string;
-  paymentIq?: PaymentIqConfig;
-  faqContactUsTogglerCountries?: string[];
-  /** By lower-case language, plus "default". */
-  authFlows?: Record<string, AuthFlowConfig>;
-  features?: Record<string, FeatureSwitch>;
-  /** Feature key to the legislations in which the feature is on. */
-  featuresByLegislation?: Record<string, string[]>;
-  psPartnerId?: string;
-  thrillTech?: {
-    host?: string;
-    operatorId?: string;
-    brandId?: string;
-    protocol?: string;
-    /** Comma-separated. */
-    sources?: string;
-  };
-  /** By language. */
-  sessionInactivity?: Record<string, { enabled?: boolean }>;
-}
-
-export interface MiddlewareConfig {
-  /** Origin of the static files. */
-  assetsOrigin?: string;
-  /** Address of the platform-layer socket. */
-  wsUrl?: string;
-}
-
-export interface PaymentIqConfig {
-  /** By lower-case language, plus "default". */
-  merchantId?: Record<string, string>;
-  baseUrl?: string;
-  labelId?: string;
-  productId?: string;
-}
-
-export interface FeatureSwitch {
-  enabled?: Switch | null;
-  markets?: Record<string, { enabled?: Switch | null }>;
-}
-
-export interface AuthFlowConfig {
-  login?: AuthFlowType;
-  registration?: AuthFlowType;
-  /** How often the details of a pay-and-play transaction are read again. */
-  retryChecks?: number;
-  accountVerification?: AccountVerificationConfig;
-  isMfaEnabled?: boolean;
-  marketingCommsEnabled?: boolean;
-  isPostRegisterModalEnabled?: boolean;
-  isBriteAutoRegisterFlowEnabled?: boolean;
-  cashierConfig?: { isAlternativeFtdFlowEnabled?: boolean };
-}
-
-export interface AccountVerificationConfig {
-  enabled?: boolean;
-  /** Players created at or before this date-time are not asked. */
-  enableDate?: string;
-  method?: AccountVerificationMethod;
-  codeLength?: number;
-  codeValidityInMilliseconds?: number | null;
-}
+import {
+  either,
+  flag,
+  list,
+  number,
+  record,
+  type Served,
+  type Shape,
+  scalar,
+  table,
+  text,
+  word,
+} from '#/core/served/shapes';
 
 /** A layout, or one of which only the default is given. */
-export interface MobileLayout<Layout> {
-  mobile?: Layout;
-  default?: { mobile?: Layout };
-}
+const mobileLayout = <Layout>(layout: Shape<Layout>) =>
+  record({ mobile: layout, default: record({ mobile: layout }) });
+export type MobileLayout<Layout> = Served<ReturnType<typeof mobileLayout<Layout>>>;
 
-export interface BottomNavigation {
-  loggedIn?: BottomNavEntry[];
-  loggedOut?: BottomNavEntry[];
-}
+const bottomNavEntry = either(
+  text,
+  record({ item: text, isButton: flag, buttonType: text, hideIcon: flag }, ['item']),
+);
+export type BottomNavEntry = Served<typeof bottomNavEntry>;
+export const bottomNavigation = record({ loggedIn: list(bottomNavEntry), loggedOut: list(bottomNavEntry) });
 
-export type BottomNavEntry =
-  string | { item: string; isButton?: boolean; buttonType?: string; hideIcon?: boolean };
-
-export type SideBarSection = 'top' | 'middle' | 'bottom';
-export type SideBarLayout = Partial<
-  Record<SideBarSection, { loggedIn?: SideBarEntry[]; loggedOut?: SideBarEntry[] }>
->;
 /** A navigation item, or one that is shown in some languages only. */
-export type SideBarEntry = string | { key: string; allowedLang?: string[] };
+const sideBarEntry = either(text, record({ key: text, allowedLang: list(text) }, ['key']));
+export type SideBarEntry = Served<typeof sideBarEntry>;
+const sideBarSection = record({ loggedIn: list(sideBarEntry), loggedOut: list(sideBarEntry) });
+
+const paymentIqConfig = record({
+  /** By lower-case language, plus "default". */
+  merchantId: table(text),
+  baseUrl: text,
+  labelId: text,
+  productId: text,
+});
+export type PaymentIqConfig = Served<typeof paymentIqConfig>;
+
+const featureSwitch = record({
+  /** 1, "1" and "true" count as true. */
+  enabled: scalar,
+  markets: table(record({ enabled: scalar })),
+});
+export type FeatureSwitch = Served<typeof featureSwitch>;
+
+const accountVerificationConfig = record({
+  enabled: flag,
+  /** Players created at or before this date-time are not asked. */
+  enableDate: text,
+  method: word<AccountVerificationMethod>(),
+  codeLength: number,
+  codeValidityInMilliseconds: number,
+});
+export type AccountVerificationConfig = Served<typeof accountVerificationConfig>;
+
+const authFlowConfig = record({
+  login: word<AuthFlowType>(),
+  registration: word<AuthFlowType>(),
+  /** How often the details of a pay-and-play transaction are read again. */
+  retryChecks: number,
+  accountVerification: accountVerificationConfig,
+  isMfaEnabled: flag,
+  marketingCommsEnabled: flag,
+  isPostRegisterModalEnabled: flag,
+  isBriteAutoRegisterFlowEnabled: flag,
+  cashierConfig: record({ isAlternativeFtdFlowEnabled: flag }),
+});
+export type AuthFlowConfig = Served<typeof authFlowConfig>;
+
+/** What the front end configures for the player's IP address, language and legislation. */
+const staticConfig = record({
+  lang: text,
+  country: text,
+  countryRegion: text,
+  ip: text,
+  legislationByIp: text,
+  region: record({
+    navigation: mobileLayout(bottomNavigation),
+    sideBar: mobileLayout(record({ top: sideBarSection, middle: sideBarSection, bottom: sideBarSection })),
+  }),
+  middlewareConfig: record({
+    /** Origin of the static files. */
+    assetsOrigin: text,
+    /** Address of the platform-layer socket. */
+    wsUrl: text,
+  }),
+  middlewareImageHost: text,
+  paymentIq: paymentIqConfig,
+  faqContactUsTogglerCountries: list(text),
+  /** By lower-case language, plus "default". */
+  authFlows: table(authFlowConfig),
+  features: table(featureSwitch),
+  /** Feature key to the legislations in which the feature is on. */
+  featuresByLegislation: table(list(text)),
+  psPartnerId: text,
+  thrillTech: record({
+    host: text,
+    operatorId: text,
+    brandId: text,
+    protocol: text,
+    /** Comma-separated. */
+    sources: text,
+  }),
+  /** By language. */
+  sessionInactivity: table(record({ enabled: flag })),
+});
+export type StaticConfig = Served<typeof staticConfig>;
+
+export const remoteConfig = record({ staticConfig });
+export type RemoteConfig = Served<typeof remoteConfig>;
 
 /** The options with which a remote configuration was asked for. */
 export interface ConfigOptions {

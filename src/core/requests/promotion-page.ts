@@ -16,8 +16,9 @@ export function withoutForeignBanners(page: StaticContentElement, isLoggedIn: bo
     `${OSTRIXLAYER_DISPLAY_TAG_KEY}:web-only`,
     `${OSTRIXLAYER_TARGET_KEY}:${isLoggedIn ? 'logged-out' : 'logged-in'}`,
   ];
-  const isForeign = (child: StaticContentElement | null) =>
-    child?.type === 'FloatingBanner' &&
-    child.props?.floatingBannerTags?.some(({ name }) => foreignTags.includes(name));
+  const isForeign = (child: StaticContentElement | null) => {
+    const tags = child?.type === 'FloatingBanner' && child.props?.floatingBannerTags;
+    return Array.isArray(tags) && tags.some((tag) => foreignTags.includes(tag?.name));
+  };
   return { ...page, props: { ...page.props, children: children.filter((child) => !isForeign(child)) } };
 }

@@ -1,72 +1,90 @@
-import type { ImageSource } from '#/core/remote-config/app-config';
+import { imageSource } from '#/core/remote-config/app-config';
+import {
+  anything,
+  flag,
+  list,
+  number,
+  record,
+  type Served,
+  type Shape,
+  table,
+  text,
+  word,
+} from '#/core/served/shapes';
 
-export interface CurrencyDetails {
-  /** By country code. */
-  currencydetails?: Currencies;
-}
+const currencies = table(record({ currency: text, symbol: text }, ['currency', 'symbol']));
+export type Currencies = Served<typeof currencies>;
 
-export type Currencies = Record<string, { currency: string; symbol: string }>;
+/** By country code. */
+export const currencyDetails = record({ currencydetails: currencies });
 
-export interface MobileAppRoutes {
-  /** The first route that matches a link applies. */
-  routes_list?: MobileAppRoute[];
-}
+const mobileAppRoute = record(
+  {
+    /** A regular expression over the link's path. */
+    pattern: text,
+    loginRequired: flag,
+    action: word<'externalLink' | 'openChat' | 'openHelpCenter'>(),
+    screen: text,
+    previewScreen: text,
+    params: table(anything),
+    /** The parameter that takes the value found in the link. */
+    dynamicParam: text,
+  },
+  ['pattern'],
+);
+export type MobileAppRoute = Served<typeof mobileAppRoute>;
 
-export interface MobileAppRoute {
-  /** A regular expression over the link's path. */
-  pattern: string;
-  loginRequired?: boolean;
-  action?: 'externalLink' | 'openChat' | 'openHelpCenter';
-  screen?: string;
-  previewScreen?: string;
-  params?: Record<string, unknown>;
-  /** The parameter that takes the value found in the link. */
-  dynamicParam?: string;
-}
+/** The first route that matches a link applies. */
+export const mobileAppRoutes = record({ routes_list: list(mobileAppRoute) });
+export type MobileAppRoutes = Served<typeof mobileAppRoutes>;
 
 /** Texts by key, or by namespace and key. */
 export interface TranslationTable {
   [key: string]: string | TranslationTable;
 }
+export const translationTable = table(anything) as Shape<TranslationTable>;
 
-export interface WelcomePageConfig {
-  welcome_banner_slug?: string;
-  welcome_offer_video?: { isvideoenabled?: boolean; videoapp?: string; videofallbackimgapp?: string };
-}
-
-export interface FooterConfig {
-  new_footer_items?: FooterBlock[];
-  footer_items?: FooterBlock[];
-}
+export const welcomePageConfig = record({
+  welcome_banner_slug: text,
+  welcome_offer_video: record({ isvideoenabled: flag, videoapp: text, videofallbackimgapp: text }),
+});
 
 /** What `items` holds depends on the type. */
-export interface FooterBlock {
-  type: string;
-  items?: unknown;
-  items_per_row?: number;
-}
+const footerBlock = record({ type: text, items: anything, items_per_row: number }, ['type']);
+export const footerConfig = record({
+  new_footer_items: list(footerBlock),
+  footer_items: list(footerBlock),
+});
 
-export interface RaffleConfig {
-  default_image?: ImageSource;
-  games?: { all?: { background?: ImageSource } };
-}
+export const raffleConfig = record({
+  default_image: imageSource,
+  games: record({ all: record({ background: imageSource }) }),
+});
 
-export interface BalanceConfig {
-  low_balance_notification?: LowBalanceNotificationConfig;
-}
+const lowBalanceThresholds = record({
+  promptOnAmount: table(
+    record({ averageDepositMin: number, averageDepositMax: number, promptOn: number }, [
+      'averageDepositMin',
+      'averageDepositMax',
+      'promptOn',
+    ]),
+  ),
+  promptOnPercentage: record(
+    { promptOnPercentage: number, roundUpTo: number, averageDepositTarget: number },
+    ['promptOnPercentage', 'roundUpTo', 'averageDepositTarget'],
+  ),
+});
+export type LowBalanceThresholds = Served<typeof lowBalanceThresholds>;
 
 /** Amounts are in currency units. */
-export interface LowBalanceNotificationConfig {
-  notificationDuration?: number;
-  depositTargets?: { depositSize?: number; showLessDeposits?: number; showMoreDeposits?: number };
+const lowBalanceNotificationConfig = record({
+  notificationDuration: number,
+  depositTargets: record({ depositSize: number, showLessDeposits: number, showMoreDeposits: number }),
   /** By lower-case currency code, plus "default". */
-  averageDeposits?: Record<string, LowBalanceThresholds>;
-}
-
-export interface LowBalanceThresholds {
-  promptOnAmount?: Record<string, { averageDepositMin: number; averageDepositMax: number; promptOn: number }>;
-  promptOnPercentage?: { promptOnPercentage: number; roundUpTo: number; averageDepositTarget: number };
-}
+  averageDeposits: table(lowBalanceThresholds),
+});
+export type LowBalanceNotificationConfig = Served<typeof lowBalanceNotificationConfig>;
+export const balanceConfig = record({ low_balance_notification: lowBalanceNotificationConfig });
 
 /** A node of an operator's content page; its further properties depend on the type. */
 export interface StaticContentElement {
@@ -82,6 +100,11 @@ export interface StaticContentElement {
   };
 }
 
-export interface StaticPage {
-  ROOT?: StaticContentElement;
-}
+const staticContentElement = record({ type: text, key: text, props: table(anything) }, [
+  'type',
+]) as Shape<StaticContentElement>;
+
+/** A page is the first of its file; some files hold it in a record of its own. */
+export const staticElements = list(staticContentElement);
+export const staticPages = list(record({ ROOT: staticContentElement }, ['ROOT']));
+export type StaticPage = Served<typeof staticPages>[number];

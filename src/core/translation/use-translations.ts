@@ -4,13 +4,14 @@ import { selectIsConfigReady } from '#/core/remote-config/selectors';
 import { useGetTranslationsQuery } from '#/core/requests/static-files';
 import { useAppSelector } from '#/core/store/hooks';
 import { Toast } from '#/core/toast';
+import { setPageLanguage } from '#/platform/accessibility';
 import { i18n } from './i18n';
 
 /** Loads and installs the texts of the app language; true once they can be shown. */
 export function useTranslations(): boolean {
   const language = useAppSelector(selectAppLang);
   const isConfigReady = useAppSelector(selectIsConfigReady);
-  const { middlewareLocale } = useAppSelector(selectLocalisationParams);
+  const { middlewareLocale, locale } = useAppSelector(selectLocalisationParams);
   const {
     currentData: texts,
     isFetching,
@@ -21,9 +22,10 @@ export function useTranslations(): boolean {
   useEffect(() => {
     if (isFetching || !texts || !language || language === 'unknown') return;
     i18n.install(language, texts);
+    setPageLanguage(locale);
     const timer = setTimeout(() => setInstalled(language));
     return () => clearTimeout(timer);
-  }, [isFetching, texts, language]);
+  }, [isFetching, texts, language, locale]);
 
   useEffect(() => {
     // The text is fixed: the translations are what failed.

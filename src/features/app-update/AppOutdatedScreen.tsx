@@ -40,11 +40,13 @@ export function AppOutdatedScreen() {
       <BrandLogo />
       <View style={styles.content}>
         <SafeAreaView style={styles.fill}>
-          <View style={styles.message}>
-            <SvgXml xml={Rocket} width={ICON_SIZE} height={ICON_SIZE} aria-hidden />
-            <Text accessibilityRole="header" style={styles.text}>
-              {translate('generic.newVersion')}
-            </Text>
+          <View style={styles.middle}>
+            <View style={styles.message}>
+              <SvgXml xml={Rocket} width={ICON_SIZE} height={ICON_SIZE} aria-hidden />
+              <Text accessibilityRole="header" style={styles.text}>
+                {translate('generic.newVersion')}
+              </Text>
+            </View>
           </View>
           <Button
             size="lg"
@@ -66,10 +68,16 @@ const darkBars = { statusBar: 'dark', navigationBar: 'dark' } as const;
 const styles = StyleSheet.create({
   page: { flex: 1 },
   fill: { flex: 1 },
-  // Whatever the offer shows, the text in front of it stays readable.
+  // Whatever the offer shows, the logo and the text in front of it stay readable.
   picture: { opacity: 0.3 },
   content: { position: 'absolute', top: scale(125), bottom: scale(80), left: 0, right: 0 },
-  message: { flex: 1, alignItems: 'center', justifyContent: 'center', marginHorizontal: scale(30) },
+  middle: { flex: 1, justifyContent: 'center', marginHorizontal: scale(30) },
+  message: {
+    alignItems: 'center',
+    padding: scale(20),
+    borderRadius: scale(11),
+    backgroundColor: AppColors.background,
+  },
   text: {
     marginTop: scale(18),
     fontSize: scale(18),

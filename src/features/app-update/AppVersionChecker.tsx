@@ -25,6 +25,7 @@ export function AppVersionChecker() {
     if (!checkShouldDisplayUpdatePopup()) return;
     ConfirmationModal.show({
       name: 'NewVersionAvailableNotification',
+      canBeDismissed: true,
       headerContent: (
         <>
           <Text accessibilityRole="header" style={styles.title}>

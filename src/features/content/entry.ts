@@ -1,5 +1,4 @@
 export { StaticContentText } from './blocks/StaticContentText';
-export { ContentBoundary } from './ContentBoundary';
 export { CtaButton } from './CtaButton';
 export { DropdownPanelHtml } from './DropdownPanelHtml';
 export { FLEX_POSITIONS_MAP, type FlexPosition } from './flex-positions';

@@ -5,6 +5,7 @@ import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
 import type { StaticContentElement } from '#/core/static-config/types';
 import { getState } from '#/core/store/store';
+import { ContentBoundary } from '#/ui/errors/ContentBoundary';
 import { Text } from '#/ui/theme/Text';
 import { StaticContentCTA } from './blocks/StaticContentCTA';
 import { StaticContentGameThumbnails } from './blocks/StaticContentGameThumbnails';
@@ -12,7 +13,6 @@ import { StaticContentImageBlock } from './blocks/StaticContentImageBlock';
 import { StaticContentReference } from './blocks/StaticContentReference';
 import { StaticContentTable } from './blocks/StaticContentTable';
 import { StaticContentText } from './blocks/StaticContentText';
-import { ContentBoundary } from './ContentBoundary';
 import { StaticContentFloatingBanner } from './floating-banner';
 
 /** What draws each kind of element; any other kind only holds its children. */
@@ -57,7 +57,7 @@ export function deserializeElement(
   const hasChildren = Array.isArray(children) && children.length > 0;
   const Block = (components.get(type) ?? Container) as ComponentType<Record<string, unknown>>;
   return (
-    <ContentBoundary key={ownKey ?? key ?? position} type={type}>
+    <ContentBoundary key={ownKey ?? key ?? position} name={type}>
       <Block content="" {...rest} {...(Object.hasOwn(componentProps, type) && componentProps[type])}>
         {hasChildren ? deserializeElement(children, componentProps, position) : children}
       </Block>

@@ -9,6 +9,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import type { BannerElement } from '#/api/platform-layer/promotions';
+import { useIsRestWanted } from '#/platform/accessibility';
 import { AppColors } from '#/ui/theme/colors';
 import { scale } from '#/ui/theme/sizes';
 import { Slide } from './Slide';
@@ -25,11 +26,12 @@ export function Carousel({ slides }: { slides: readonly BannerElement[][] }) {
   // A slide is drawn when the one before it is reached.
   const [farthest, setFarthest] = useState(0);
   const count = slides.length;
+  const isRestWanted = useIsRestWanted();
 
   const show = (slide: number, animated: boolean) => list.current?.scrollTo({ x: slide * width, animated });
   const waitForNext = () => {
     clearTimeout(timer.current);
-    if (count < 2) return;
+    if (count < 2 || isRestWanted) return;
     timer.current = setTimeout(() => {
       show((index.current + 1) % count, true);
       waitForNext();
@@ -45,7 +47,7 @@ export function Carousel({ slides }: { slides: readonly BannerElement[][] }) {
     show(index.current, false);
     waitForNext();
     return () => clearTimeout(timer.current);
-  }, [slides, width]);
+  }, [slides, width, isRestWanted]);
 
   return (
     <View style={styles.frame}>

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { BannerElement } from '#/api/platform-layer/promotions';
 import { useWelcomeBanner } from '#/api/platform-layer/use-welcome-banner';
-import { ContentBoundary } from '#/features/content/entry';
 import { withTransition } from '#/ui/animations/with-animation';
+import { ContentBoundary } from '#/ui/errors/ContentBoundary';
 import { LinearGradient } from '#/ui/layout/LinearGradient';
 import { TabBarOffset } from '#/ui/navigation/TabBarOffset';
 import { BannerComponentsEnum, hasContent, readSlides, type TickerContent } from './banners/content';
@@ -36,7 +36,7 @@ export function PromoBanners() {
 function BannerTicker({ elements }: { elements: readonly BannerElement[] }) {
   const element = elements.find(({ type }) => type === BannerComponentsEnum.TickerComponent);
   return element ? (
-    <ContentBoundary type={element.type}>
+    <ContentBoundary name={element.type}>
       <Ticker {...(element.content as TickerContent)} />
     </ContentBoundary>
   ) : null;

@@ -1,5 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import type { BannerElement } from '#/api/platform-layer/promotions';
 import { BrandLogo } from '#/icons/BrandLogo';
 import type { TagsStyles } from '#/ui/html/html-styles';
@@ -7,6 +9,7 @@ import { AppColors } from '#/ui/theme/colors';
 import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
 import { BannersContentParser } from './banners/BannersContentParser';
 import { BannerComponentsEnum } from './banners/content';
+import { Poster } from './Poster';
 
 const { TextComponent, ImageListComponent, VideoComponent } = BannerComponentsEnum;
 
@@ -41,38 +44,64 @@ interface Props {
   width: number;
 }
 
+/** Up to this proportion of width to height, as phones have it, a picture leaves room for the logo and the texts. */
+const WIDEST_BACKDROP = 0.53;
+
 export function Slide({ elements, offset, start, width }: Props) {
+  const { height } = useSafeAreaFrame();
   const ofType = (...types: string[]) => elements.filter(({ type }) => types.includes(type));
   const texts = ofType(TextComponent);
   const backgrounds = ofType(ImageListComponent, VideoComponent);
   const others = elements.filter((element) => !texts.includes(element) && !backgrounds.includes(element));
 
-  // The picture follows more slowly than what stands in front of it.
-  const depth = useAnimatedStyle(() => ({
-    transform: [{ translateX: Math.max(-width, Math.min(width, offset.value - start)) * 0.3 }],
-  }));
+  const isPhone = width / height <= WIDEST_BACKDROP;
+  const isLying = !isPhone && width > height;
   return (
-    <View style={styles.slide}>
-      <Animated.View style={[StyleSheet.absoluteFill, depth]}>
-        <BannersContentParser componentsData={backgrounds} />
-      </Animated.View>
-      <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
+    <View style={[styles.slide, isLying && styles.lying]}>
+      {isPhone && (
+        <Backdrop offset={offset} start={start} width={width}>
+          <BannersContentParser componentsData={backgrounds} />
+        </Backdrop>
+      )}
+      {isLying && <Poster elements={backgrounds} />}
+      <ScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        style={styles.content}
+        contentContainerStyle={[styles.column, !isPhone && styles.narrow, isLying && styles.centred]}
+      >
         <BrandLogo />
-        <Texts elements={texts} />
+        {!isPhone && !isLying && <Poster elements={backgrounds} />}
+        <Texts elements={texts} style={isPhone && styles.atBottom} />
         <BannersContentParser componentsData={others} />
       </ScrollView>
     </View>
   );
 }
 
-const Texts = ({ elements }: { elements: BannerElement[] }) => (
-  <View style={styles.texts}>
+/** The picture follows more slowly than what stands in front of it. */
+function Backdrop({ offset, start, width, children }: Omit<Props, 'elements'> & { children: ReactNode }) {
+  const depth = useAnimatedStyle(() => ({
+    transform: [{ translateX: Math.max(-width, Math.min(width, offset.value - start)) * 0.3 }],
+  }));
+  return <Animated.View style={[StyleSheet.absoluteFill, depth]}>{children}</Animated.View>;
+}
+
+interface TextsProps {
+  elements: BannerElement[];
+  style: StyleProp<ViewStyle>;
+}
+
+const Texts = ({ elements, style }: TextsProps) => (
+  <View style={[styles.texts, style]}>
     <BannersContentParser componentsData={elements} componentProps={componentProps} />
   </View>
 );
 
 const styles = StyleSheet.create({
   slide: { flex: 1, overflow: 'hidden' },
+  lying: { flexDirection: 'row', padding: scale(20) },
+  content: { flex: 1 },
   column: {
     flexGrow: 1,
     justifyContent: 'flex-end',
@@ -80,5 +109,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: DEFAULT_HORIZONTAL_PADDING,
     paddingBottom: scale(26),
   },
-  texts: { flexGrow: 1, justifyContent: 'flex-end', zIndex: 5 },
+  narrow: { width: '100%', maxWidth: scale(380), alignSelf: 'center' },
+  centred: { justifyContent: 'center' },
+  texts: { zIndex: 5 },
+  atBottom: { flexGrow: 1, justifyContent: 'flex-end' },
 });

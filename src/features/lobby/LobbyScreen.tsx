@@ -9,6 +9,7 @@ import { EventBusEvents, eventBus } from '#/core/events/event-bus';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import { useNavigation } from '#/core/navigation/use-navigation';
 import { useAppSelector } from '#/core/store/hooks';
+import { translate } from '#/core/translation/i18n';
 import { afterInteractions, nextTick } from '#/core/utils/timing';
 import { MyBalance } from '#/features/balance/entry';
 import { withExitingAnimation } from '#/ui/animations/with-animation';
@@ -25,6 +26,7 @@ import { useLobbyHeaderAnimation } from './header/use-lobby-header-animation';
 import { LobbyScreenSkeleton } from './LobbyScreenSkeleton';
 import { PatientScrollView } from './PatientScrollView';
 import { SectionListFooter } from './SectionListFooter';
+import { getSectionType } from './sections/build-sections';
 import { LobbySectionSelector } from './sections/LobbySectionSelector';
 import type { LobbyTileSettings } from './sections/tile-settings';
 import { useCasinoLobbyConfig, useShownSections } from './sections/use-casino-lobby-config';
@@ -51,7 +53,7 @@ export function LobbyScreen({ route, ...tiles }: Props) {
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   useVisibilityNotice();
 
-  if (isError) return <ErrorScreen testID="LobbyError" buttonMessage="Retry" buttonAction={refetch} />;
+  if (isError) return <LobbyError retry={refetch} />;
 
   const { gameTileWidth } = tiles;
   const isReady = !isLoading && Boolean(shownSections?.length);
@@ -80,6 +82,16 @@ export function LobbyScreen({ route, ...tiles }: Props) {
     </View>
   );
 }
+
+const LobbyError = ({ retry }: { retry: () => void }) => (
+  <ErrorScreen
+    testID="LobbyError"
+    title={translate('errors.somethingWentWrongTitle')}
+    description={translate('errors.loadGames')}
+    buttonMessage={translate('generic.tryAgain')}
+    buttonAction={retry}
+  />
+);
 
 /** Apart from the screen, which would be drawn anew with every answer. */
 function JackpotTracker() {
@@ -132,7 +144,7 @@ function Lobby({ sections, isLoading, refetch, scrollToSectionKey, ...tiles }: L
         {...gestures}
         data={sections}
         keyExtractor={({ id }) => String(id)}
-        getItemType={({ id, mobileRowCount }) => (typeof id === 'string' ? id : (mobileRowCount ?? 1))}
+        getItemType={getSectionType}
         renderScrollComponent={PatientScrollView}
         renderItem={({ item, index }) => (
           <LobbySectionSelector {...tiles} section={item} index={index} isLoading={isLoading} />

@@ -9,6 +9,7 @@ import { withEnteringAnimation } from '#/ui/animations/with-animation';
 import { Button } from '#/ui/buttons/Button';
 import { CardTemplate } from '#/ui/cards/CardTemplate';
 import { CARD_TEMPLATE_SIZES, CardVariant } from '#/ui/cards/card-settings';
+import { ContentBoundary } from '#/ui/errors/ContentBoundary';
 import { stripHtml } from '#/ui/html/strip-html';
 import { AppColors, alpha } from '#/ui/theme/colors';
 import { scale } from '#/ui/theme/sizes';
@@ -28,7 +29,13 @@ interface Props {
 }
 
 /** A promotion in a list: what it is about, its main button, and the way to its page. */
-export function PromotionCard({ promotion, style }: Props) {
+export const PromotionCard = (props: Props) => (
+  <ContentBoundary name={`promotion ${props.promotion.id}`}>
+    <Card {...props} />
+  </ContentBoundary>
+);
+
+function Card({ promotion, style }: Props) {
   const { open } = useNavigation();
   const { name, slug, id, image, caption } = promotion;
   const cta = getMainCta(promotion.ctas);

@@ -1,4 +1,4 @@
-import { formatDistanceStrict } from 'date-fns';
+import { formatDistanceStrict, isPast } from 'date-fns';
 import type { CallToAction, Promotion } from '#/api/platform-layer/promotion-choice';
 import { BUTTON_TYPES } from '#/constants/content';
 import { translate } from '#/core/translation/i18n';
@@ -16,5 +16,6 @@ export function getStatusText({ isOngoing, ongoingStatus, expiresAt }: Promotion
   if (isOngoing) return ongoingStatus || undefined;
   const end = new Date(expiresAt ?? Number.NaN);
   if (Number.isNaN(end.getTime())) return undefined;
+  if (isPast(end)) return translate('bonus.statusExpired');
   return `${translate('labels.expiresIn')} ${translateDuration(formatDistanceStrict(end, new Date()))}`;
 }

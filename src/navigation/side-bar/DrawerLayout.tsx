@@ -1,9 +1,10 @@
 import { type ReactNode, useEffect, useImperativeHandle, useState } from 'react';
-import { BackHandler, Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { drawerController } from '#/core/navigation/drawer-controller';
+import { onBackButton } from '#/platform/back-button';
 import { AppColors } from '#/ui/theme/colors';
 import { scale } from '#/ui/theme/sizes';
 import { concealed } from './concealed';
@@ -82,11 +83,10 @@ export function DrawerLayout({ children }: { children: ReactNode }) {
 function useBackToClose(isOpen: boolean): void {
   useEffect(() => {
     if (!isOpen) return;
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+    return onBackButton(() => {
       drawerController.close();
       return true;
     });
-    return () => subscription.remove();
   }, [isOpen]);
 }
 

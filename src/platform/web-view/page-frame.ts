@@ -102,6 +102,7 @@ export class PageFrame {
 
   private finish(): void {
     const { scriptAfterLoad, onLoadEnd } = this.getProps();
+    this.frame.title = this.frame.contentDocument?.title || this.frame.title;
     if (scriptAfterLoad) this.run(scriptAfterLoad);
     onLoadEnd?.();
   }
@@ -129,6 +130,7 @@ export class PageFrame {
 
   private replaceFrame(fill: (frame: HTMLIFrameElement) => void): HTMLIFrameElement {
     const frame = document.createElement('iframe');
+    frame.title = document.title;
     Object.assign(frame.style, { width: '100%', height: '100%', border: 'none' });
     const capture = this.getProps().capturesFor?.join(' ') || "'none'";
     frame.allow = `autoplay; fullscreen; camera ${capture}; microphone ${capture}; geolocation; clipboard-write`;

@@ -3,6 +3,6 @@ import { AppColors } from '#/ui/theme/colors';
 
 const ACTIVITY_INDICATOR_COLOR = AppColors.textPrimary;
 
-export const ActivityIndicator = (props: ActivityIndicatorProps) => (
-  <SystemActivityIndicator color={ACTIVITY_INDICATOR_COLOR} {...props} />
+export const ActivityIndicator = ({ color = ACTIVITY_INDICATOR_COLOR, ...props }: ActivityIndicatorProps) => (
+  <SystemActivityIndicator {...props} color={color} />
 );

@@ -8,10 +8,12 @@ interface Props {
   absolute?: boolean;
   flex?: number;
   size?: ActivityIndicatorProps['size'];
+  /** For a dark background. */
+  color?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-export function Loader({ absolute = false, flex = 1, size = 'large', style }: Props) {
+export function Loader({ absolute = false, flex = 1, size = 'large', color, style }: Props) {
   useMountTimeLogger(20, 'Loading screen is shown for more than 20 seconds');
   return (
     <FlexView
@@ -21,7 +23,7 @@ export function Loader({ absolute = false, flex = 1, size = 'large', style }: Pr
       justifyContent="center"
       style={[absolute && StyleSheet.absoluteFill, style]}
     >
-      <ActivityIndicator size={size} />
+      <ActivityIndicator size={size} color={color} />
     </FlexView>
   );
 }

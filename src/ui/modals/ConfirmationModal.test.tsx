@@ -38,6 +38,19 @@ test('a button closes its own dialog, not the one that its action raises', () =>
   expect(isOpen('Choose a method')).toBe(false);
 });
 
+test.each([
+  ['that can be closed without an answer', [{ title: 'Deposit', onPress() {} }, { title: 'Close' }], false],
+  ['that wants an answer', [{ title: 'I understand', onPress() {} }], true],
+  ['that its raiser will close', [], true],
+])('the back button and a dialog %s', (_, buttons, staysOpen) => {
+  render(<ConfirmationModalHost />);
+  show('Low balance', buttons);
+  pass(100);
+  fireEvent.keyUp(document.body, { key: 'Escape' });
+  pass(1000);
+  expect(isOpen('Low balance')).toBe(staysOpen);
+});
+
 test('a modal screen that opens hides the dialog below it and answers from then on', () => {
   const warn = jest.spyOn(getLogger(), 'warn');
   render(<ConfirmationModalHost />);

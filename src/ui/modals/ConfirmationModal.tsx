@@ -17,6 +17,8 @@ export interface ConfirmationModalOptions {
   /** Each closes the dialog; one with only a title does nothing else. */
   buttons: ButtonProps[];
   buttonsDirection?: 'column' | 'row';
+  /** Whether the back button closes the dialog without an answer, as a button with only a title does. */
+  canBeDismissed?: boolean;
 }
 
 interface Handle {
@@ -95,11 +97,19 @@ function ConfirmationModalDisplay({
   headerContent,
   buttons,
   buttonsDirection = 'column',
+  canBeDismissed = buttons.some(({ onPress }) => !onPress),
   hideModal,
 }: DisplayProps) {
   const isRow = buttonsDirection === 'row';
   return (
-    <Modal transparent visible={isVisible} animationType="fade" statusBarTranslucent navigationBarTranslucent>
+    <Modal
+      transparent
+      visible={isVisible}
+      animationType="fade"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={canBeDismissed ? hideModal : undefined}
+    >
       <View style={styles.dimmer}>
         <View accessibilityViewIsModal style={styles.card}>
           <ScrollView style={styles.scroll} contentContainerStyle={styles.header}>

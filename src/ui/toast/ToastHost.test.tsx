@@ -70,6 +70,18 @@ test('only a notice with an action closes on a tap, and one that wants to know h
   expect([isShown('cross'), onClose.mock.calls.length]).toEqual([false, 1]);
 });
 
+test('a screen reader knows the place before a notice comes, and an error interrupts it', () => {
+  const region = document.querySelector('[aria-live]');
+  for (const [type, urgency] of [
+    ['SUCCESS', 'polite'],
+    ['ERROR', 'assertive'],
+  ] as const) {
+    show({ message: type, type });
+    expect(region?.contains(screen.getByText(type))).toBe(true);
+    expect(region?.getAttribute('aria-live')).toBe(urgency);
+  }
+});
+
 test('without a text nothing changes', () => {
   show({ message: 'stays' });
   show({ title: '', icon: 'Info' });

@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useOverlayHost } from '#/core/overlays/overlay-host';
 import { DEFAULT_TOAST_DURATION, type ToastOptions, toastOverlay } from '#/core/toast';
 import { handleNumericValue } from '#/core/utils/numbers';
+import { Announced } from './Announced';
 import { ToastDisplay } from './ToastDisplay';
 
 /** Shows the notices raised through `Toast` while it is the host mounted last. */
@@ -31,9 +32,17 @@ export function ToastHost({ inset }: { inset?: number }) {
     return () => clearTimeout(timer);
   }, [notice]);
 
-  if (!notice) return null;
-  const { duration, delay, onClose, ...shown } = notice;
+  const { duration, delay, onClose, ...shown } = notice ?? {};
   return (
-    <ToastDisplay {...shown} inset={inset ?? top} dismissToast={hide} displayCloseBtn={Boolean(onClose)} />
+    <Announced notice={notice}>
+      {notice && (
+        <ToastDisplay
+          {...shown}
+          inset={inset ?? top}
+          dismissToast={hide}
+          displayCloseBtn={Boolean(onClose)}
+        />
+      )}
+    </Announced>
   );
 }

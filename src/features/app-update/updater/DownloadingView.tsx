@@ -62,7 +62,7 @@ function getMessage(progress: number) {
 const styles = StyleSheet.create({
   ring: { width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center' },
   fromTop: { position: 'absolute', transform: [{ rotate: '-90deg' }] },
-  percentage: { fontSize: scale(36), fontWeight: '600', color: AppColors.primary },
+  percentage: { fontSize: scale(36), fontWeight: '600', color: AppColors.textPrimary },
   messagePlace: { height: scale(20), marginTop: scale(40) },
   message: { fontSize: scale(14), textAlign: 'center' },
 });

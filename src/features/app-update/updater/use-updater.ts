@@ -120,6 +120,7 @@ const getAbsoluteUri = (address: string) =>
 function showUpdaterErrorPrompt(downloadUriAbsolute: string, onTryAgainPress: () => void): void {
   ConfirmationModal.show({
     name: 'UpdateErrorNotification',
+    canBeDismissed: true,
     title: translate('mobile.updatingError'),
     description: translate('errors.somethingWentWrong'),
     buttons: [

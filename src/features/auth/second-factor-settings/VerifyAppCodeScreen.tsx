@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useEnableMultiFactorAuthMutation } from '#/api/platform-layer/sessions';
 import { MULTI_FACTOR_AUTH_TYPES } from '#/constants/app';
 import { AppError } from '#/core/errors/app-error';
@@ -53,11 +53,9 @@ export function VerifyAppCodeScreen() {
 
 const Secret = ({ secret }: { secret: string }) => (
   <View style={styles.secretRow}>
-    <ScrollView horizontal showsHorizontalScrollIndicator={false}>
-      <Text selectable style={styles.secret}>
-        {secret}
-      </Text>
-    </ScrollView>
+    <Text selectable style={styles.secret}>
+      {secret}
+    </Text>
     <ControlledTooltip
       accessibilityLabel={translateServed('labels.copy', 'Copy')}
       timeout={TOOLTIP_TIMEOUT_DURATION}
@@ -80,7 +78,14 @@ const styles = StyleSheet.create({
     borderRadius: DEFAULT_BORDER_RADIUS,
     backgroundColor: AppColors.lightGray,
   },
-  secret: { fontSize: scale(15), fontWeight: '600', letterSpacing: 1, color: AppColors.textPrimary },
+  secret: {
+    flex: 1,
+    minWidth: 0,
+    fontSize: scale(15),
+    fontWeight: '600',
+    letterSpacing: 1,
+    color: AppColors.textPrimary,
+  },
   copied: { fontSize: scale(13), color: AppColors.textSecondary },
   qr: { alignSelf: 'center', width: scale(150), height: scale(150) },
 });

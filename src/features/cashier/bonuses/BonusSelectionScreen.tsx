@@ -11,6 +11,7 @@ import {
   dispatchTrackingBonusWalletOpen,
 } from '#/tracking/dispatchers/modals';
 import { Button } from '#/ui/buttons/Button';
+import { ContentBoundary } from '#/ui/errors/ContentBoundary';
 import { ModalLayout } from '#/ui/modals/ModalLayout';
 import { scale } from '#/ui/theme/sizes';
 import { BonusTile } from './BonusTile';
@@ -52,13 +53,14 @@ export function BonusSelectionScreen({ route }: { route: { params?: { bonus?: Bo
       <ScrollView accessibilityRole="radiogroup" contentContainerStyle={styles.list}>
         <NoBonusTile isChecked={!selected} onSelectBonus={() => select(undefined)} />
         {bonuses?.map((bonus) => (
-          <BonusTile
-            key={bonus.id}
-            bonus={bonus}
-            isSelected={bonus.id === selected?.id}
-            onSelectBonus={select}
-            fallbackImage={fallbackImage}
-          />
+          <ContentBoundary key={bonus.id} name={`bonus ${bonus.id}`}>
+            <BonusTile
+              bonus={bonus}
+              isSelected={bonus.id === selected?.id}
+              onSelectBonus={select}
+              fallbackImage={fallbackImage}
+            />
+          </ContentBoundary>
         ))}
       </ScrollView>
       <View style={styles.footer}>

@@ -1,10 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { httpConfigService } from '#/api/config/http-config-service';
 import { withRetryInterceptor } from '#/api/pipeline/retry';
-import type { GameRecord } from '#/api/platform-layer/games';
+import { type GameRecord, indexedGame } from '#/api/platform-layer/games';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
 import { selectMiddlewareConfig } from '#/core/remote-config/selectors';
+import { readServed } from '#/core/served/read-served';
+import { list } from '#/core/served/shapes';
 import { useAppSelector } from '#/core/store/hooks';
 import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
@@ -55,7 +57,7 @@ export function useGamesDownload() {
 
 async function requestIndex(method: 'HEAD' | 'GET', baseURL: string) {
   const { Referer, Origin, 'User-Agent': userAgent } = httpConfigService.baseHeaders;
-  const { status, headers, data } = await client.request<GameRecord[] | ''>({
+  const { status, headers, data } = await client.request<unknown>({
     method,
     baseURL,
     url: '/games/index.json?v=1',
@@ -71,7 +73,8 @@ async function requestIndex(method: 'HEAD' | 'GET', baseURL: string) {
     throw new Error(`Request failed with status ${status}`);
   }
   if (method === 'GET' && !data) throw new Error('The games index is empty');
-  return { games: data || undefined, etag: (headers.etag as string | undefined) || null };
+  const games = data ? readServed(list(indexedGame), data, 'the games index') : undefined;
+  return { games, etag: (headers.etag as string | undefined) || null };
 }
 
 function reportFailure(failure: unknown): undefined {

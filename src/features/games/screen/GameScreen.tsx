@@ -25,6 +25,7 @@ import { getGameExitEventInterceptor } from '../launch/exit-script';
 import { GameLoadError, isLimitReached, MissingGameError } from '../launch/game-errors';
 import { getLobbyUrl } from '../launch/launch-url';
 import { useGameLaunchSource } from '../launch/use-game-launch-source';
+import { useSingleExit } from '../launch/use-single-exit';
 import {
   useForgottenRedirect,
   useFreeOrientation,
@@ -57,6 +58,7 @@ function Game({ slug, gameId, lobbyName }: { slug: string; gameId?: string; lobb
   const { source, error, queryError } = useGameLaunchSource(slug, lobbyName);
   const [isPageLoading, setIsPageLoading] = useState(true);
   const [hasFailed, setHasFailed] = useState(false);
+  const exit = useSingleExit();
   const insets = useSafeAreaInsets();
   const lobbyUrl = getLobbyUrl(lobbyName);
 
@@ -82,8 +84,8 @@ function Game({ slug, gameId, lobbyName }: { slug: string; gameId?: string; lobb
     const way = findWayOut(url, lobbyUrl);
     if (!way) return true;
     if (way === 'error') setHasFailed(true);
-    else if (way === 'back') RootNavigation.goBack();
-    else if (way !== 'nowhere') RootNavigation.open(way.to);
+    else if (way === 'back') exit(() => RootNavigation.goBack());
+    else if (way !== 'nowhere') exit(() => RootNavigation.open(way.to));
     return false;
   }
 
@@ -104,9 +106,9 @@ function Game({ slug, gameId, lobbyName }: { slug: string; gameId?: string; lobb
                 setHasFailed(true);
               }}
             />
-            {isPageLoading && <Loader absolute />}
           </Animated.View>
         )}
+        {isPageLoading && <Loader absolute color={AppColors.white} />}
       </View>
       {!isLoggedIn && <TabBarOffset backgroundColor={AppColors.darkGray} />}
       <GameSystemBars isPageLoading={isPageLoading} />

@@ -14,6 +14,7 @@ import { ModalLayout } from '#/ui/modals/ModalLayout';
 import { AppColors } from '#/ui/theme/colors';
 import { withPlayGates } from '../gates/with-play-gates';
 import { getExitScript } from '../launch/exit-script';
+import { useSingleExit } from '../launch/use-single-exit';
 import { callNavigationBackup, followTarget, splashGameNavigationSignal } from './navigation-target';
 
 type Id = number | string;
@@ -32,6 +33,7 @@ function OpenSplashGameScreen({ route }: { route: { params?: { id?: Id } } }) {
   const { launchUrl, error } = useSplashGameLaunchUrl(id);
   const [hasFailed, setHasFailed] = useState(false);
   const [isLoaded, setIsLoaded] = useState(false);
+  const exit = useSingleExit();
   if (error || hasFailed) return <ErrorScreen />;
 
   return (
@@ -42,7 +44,11 @@ function OpenSplashGameScreen({ route }: { route: { params?: { id?: Id } } }) {
           source={{ uri: launchUrl }}
           scriptBeforeContent={exitScript}
           mediaNeedsAction
-          shouldLoad={(request) => shouldLoad(request, id)}
+          shouldLoad={(request) => {
+            const leave = findWayOut(request, id);
+            if (leave) exit(leave);
+            return !leave;
+          }}
           onLoadEnd={() => setIsLoaded(true)}
           onFailure={(event) => {
             getLogger().error(new AppError('SplashGame loading error', 'SplashGameError', event));
@@ -82,13 +88,13 @@ function useSplashGameLaunchUrl(id: Id | undefined) {
   return { launchUrl, error };
 }
 
-function shouldLoad({ url, isTopFrame }: LoadRequest, id: Id | undefined): boolean {
-  if (url === 'about:blank') return true;
-  if (url === ENDED) finish(id);
-  else if (url === CLOSED) RootNavigation.goBack();
-  else if (isTopFrame && !service('links')?.internalLinkCheck(url)) return true;
-  else leaveFor(url);
-  return false;
+/** What an address means for the screen; nothing for the game's own pages, which it may load. */
+function findWayOut({ url, isTopFrame }: LoadRequest, id: Id | undefined): (() => void) | undefined {
+  if (url === 'about:blank') return undefined;
+  if (url === ENDED) return () => finish(id);
+  if (url === CLOSED) return () => RootNavigation.goBack();
+  const isOwnPage = isTopFrame && !service('links')?.internalLinkCheck(url);
+  return isOwnPage ? undefined : () => leaveFor(url);
 }
 
 /** The way to the prize usually comes by the socket while the game runs. */

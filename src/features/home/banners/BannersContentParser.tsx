@@ -1,6 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import type { BannerElement } from '#/api/platform-layer/promotions';
-import { ContentBoundary, StaticContentText } from '#/features/content/entry';
+import { StaticContentText } from '#/features/content/entry';
+import { ContentBoundary } from '#/ui/errors/ContentBoundary';
 import { BannerComponentsEnum } from './content';
 import {
   BannersButtonComponent,
@@ -35,7 +36,7 @@ export function deserializeElement(
   const Drawn = components.get(element?.type) as ComponentType<object> | undefined;
   if (!Drawn) return null;
   return (
-    <ContentBoundary key={String(element.id)} type={element.type}>
+    <ContentBoundary key={String(element.id)} name={element.type}>
       <Drawn {...element} {...componentProps[element.type]} />
     </ContentBoundary>
   );

@@ -52,7 +52,7 @@ const DEVICES = ['app', 'mobile', 'all', 'desktop'];
 
 /** The picture that is closest to being made for this app. */
 export const chooseImage = ({ images = [] }: ImageListContent) =>
-  DEVICES.map((device) => images.find((image) => image.device === device)).find(Boolean)?.src;
+  DEVICES.map((device) => images.find((image) => image?.device === device)).find(Boolean)?.src;
 
 /** The elements of each slide, without what the operator has left empty. */
 export const readSlides = (banner: Banner | undefined): BannerElement[][] =>

@@ -49,29 +49,46 @@ export function BannersButtonComponent({ content }: Element<ButtonContent>) {
   );
 }
 
-export const BannersImageListComponent = ({ content }: Element<ImageListContent>) => (
-  <SlideImage src={chooseImage(content)} />
+interface Picture {
+  /** Of a poster; by default the picture fills the screen behind everything else of the slide. */
+  frame?: { width: number; height: number };
+}
+
+export const BannersImageListComponent = ({ content, frame }: Element<ImageListContent> & Picture) => (
+  <SlideImage src={chooseImage(content)} frame={frame} />
 );
 
-/** Fills the screen behind everything else of the slide. */
-export function SlideImage({ src }: { src?: string }) {
-  const { width, height } = useSafeAreaFrame();
+/** What it shows stands in its upper part, which a poster keeps. */
+const posterCrop = { crop: 'top' };
+
+export function SlideImage({ src, frame }: { src?: string } & Picture) {
+  const screen = useSafeAreaFrame();
+  const { width, height } = frame ?? screen;
   return (
     <View aria-hidden style={styles.background}>
-      <ImgIx src={src} width={width} height={height} resizeMode="cover" thumbnailCoeff={0.1} />
+      <ImgIx
+        src={src}
+        width={width}
+        height={height}
+        resizeMode="cover"
+        thumbnailCoeff={0.1}
+        urlProps={frame && posterCrop}
+      />
     </View>
   );
 }
 
 /** The picture gives way to the video once that plays. */
-export function BannersVideoComponent({ content }: Element<VideoContent>) {
+export function BannersVideoComponent({ content, frame }: Element<VideoContent> & Picture) {
   const source = content.videoLinkMobileApp ?? content.videoLinkMobile;
   const fallback = content.backgroundImageMobileApp ?? content.backgroundImageMobile;
   const [isPlaying, setIsPlaying] = useState(false);
   return (
     <>
       {source ? <SlideVideo source={source} isShown={isPlaying} onPlay={() => setIsPlaying(true)} /> : null}
-      {withAnimation(isPlaying ? null : <SlideImage src={fallback} />, { style: styles.background })}
+      {withAnimation(isPlaying ? null : <SlideImage src={fallback} frame={frame} />, {
+        style: styles.background,
+      })}
     </>
   );
 }

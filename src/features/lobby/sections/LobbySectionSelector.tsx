@@ -2,6 +2,7 @@ import type { LobbySectionConfig } from '#/api/static-files/types';
 import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { useAppSelector } from '#/core/store/hooks';
 import { appendEmptyGameTiles } from '#/features/games/entry';
+import { ContentBoundary } from '#/ui/errors/ContentBoundary';
 import {
   ALL_GAMES_CATEGORY_ID,
   LAST_PLAYED_GAMES_CATEGORY_ID,
@@ -34,7 +35,9 @@ export function LobbySectionSelector(props: Props) {
         gameIds={games}
         showSeeAll={showSeeAll}
       />
-      <Body {...props} />
+      <ContentBoundary name={`lobby section ${id}`}>
+        <Body {...props} />
+      </ContentBoundary>
     </>
   );
 }

@@ -1,5 +1,5 @@
 import type { LobbyConfig } from '#/api/static-files/types';
-import { buildSections } from './build-sections';
+import { buildSections, getSectionType } from './build-sections';
 import { toColumns } from './LobbySection';
 
 const lobby = (extra: Partial<LobbyConfig> = {}): LobbyConfig => ({
@@ -41,6 +41,13 @@ test.each([
     expect(build({ lobbyName, lastPlayedCount })[0]).toMatchObject({ id: 'lastPlayed', showSeeAll });
   },
 );
+
+test('the operator’s sections take over from one another, whether their ids are numbers or texts', () => {
+  const types = [1, 'slots', '7', 'all', 'lastPlayed'].map((id) =>
+    getSectionType({ id, name: 'Any', games: [], mobileRowCount: 2 }),
+  );
+  expect(types).toEqual([2, 2, 2, 'all', 'lastPlayed']);
+});
 
 test('games fill a column before the next one, and no strip grows longer than 20 columns', () => {
   const games = Array.from({ length: 65 }, (_, id) => ({ id, slug: `${id}`, name: `${id}` }));

@@ -40,6 +40,12 @@ export const LAST_PLAYED_GAMES_CATEGORY_CONFIG = {
   games: [],
 } satisfies LobbySectionConfig;
 
+const BUILT_IN_IDS: unknown[] = [ALL_GAMES_CATEGORY_ID, LAST_PLAYED_GAMES_CATEGORY_ID, LIVESPINS_CATEGORY_ID];
+
+/** Sections of one type take over each other's views as the lobby scrolls. */
+export const getSectionType = ({ id, mobileRowCount }: LobbySectionConfig): number | string =>
+  BUILT_IN_IDS.includes(id) ? id : mobileRowCount || 1;
+
 interface Sources {
   lobbyName: StandardLobby;
   lobby: LobbyConfig | undefined;

@@ -9,11 +9,12 @@ import {
 } from 'react-native';
 import type { ImgIxParams } from '#/core/utils/images';
 import { Touchable } from '#/ui/buttons/Touchable';
+import { ContentBoundary } from '#/ui/errors/ContentBoundary';
 import { ImgIx } from '#/ui/images/ImgIx';
 import { AppColors, alpha } from '#/ui/theme/colors';
 import { DEFAULT_BORDER_RADIUS, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
-import { describeGame, type TileGame } from './describe-game';
+import { describeGame, isLiveStream, type TileGame } from './describe-game';
 import { JackpotTicker } from './JackpotTicker';
 import { type GameTileMeta, onGameThumbPress } from './open-game';
 import { GAME_TILE_DEFAULT_BOTTOM_TEXT_HEIGHT, GAME_TILE_PROPORTION_COEFF } from './tile-sizes';
@@ -47,7 +48,13 @@ export interface GameTileProps extends TileLook {
 }
 
 /** The picture through which every list opens a game. */
-export function GameTile({
+export const GameTile = (props: GameTileProps) => (
+  <ContentBoundary name={`game ${isLiveStream(props.game) ? props.game.sessionId : props.game.id}`}>
+    <Tile {...props} />
+  </ContentBoundary>
+);
+
+function Tile({
   game,
   width = 0,
   height = 0,

@@ -18,7 +18,7 @@ export const calculateJackpotTickerFontSize = ({ length }: string): number =>
     ? DEFAULT_FONT_SIZE
     : Math.max(DEFAULT_FONT_SIZE - 0.6 * (length - UNDIMINISHED_LENGTH), MIN_FONT_SIZE);
 
-/** The amount to win, over the game's picture. */
+/** The amount to win, in the corner of the game's picture that its badge leaves free. */
 export function JackpotTicker({ gameId }: { gameId: string }) {
   const { amount, isNews } = useGameJackpot(gameId);
   return amount ? <Strip amount={amount} isNews={isNews} /> : null;
@@ -31,7 +31,12 @@ const Strip = withFeatureFlagCheck(({ amount, isNews }: { amount: number; isNews
   const text = formatCurrency(Math.floor(amount), currencySymbol, { stripInsignificantZeros: true });
   const fontSize = calculateJackpotTickerFontSize(String(amount));
   const label = (
-    <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={[styles.amount, { fontSize }]}>
+    <Text
+      numberOfLines={1}
+      adjustsFontSizeToFit
+      maxFontSizeMultiplier={1.2}
+      style={[styles.amount, { fontSize }]}
+    >
       {text}
     </Text>
   );
@@ -48,12 +53,13 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     zIndex: 1,
-    width: '100%',
+    left: 0,
+    maxWidth: '78%',
     height: scale(22),
-    alignItems: 'center',
     justifyContent: 'center',
+    paddingHorizontal: scale(5),
     borderTopLeftRadius: DEFAULT_BORDER_RADIUS,
-    borderTopRightRadius: DEFAULT_BORDER_RADIUS,
+    borderBottomRightRadius: DEFAULT_BORDER_RADIUS,
     backgroundColor: AppColors.black80,
   },
   fade: { justifyContent: 'center' },
