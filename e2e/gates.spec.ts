@@ -7,10 +7,7 @@ const openGame = async (page: Page) => {
 };
 const getGame = (page: Page) => page.frameLocator('[data-testid="GamePage"] iframe');
 const goBack = (page: Page, notice: string) =>
-  page
-    .getByTestId(notice)
-    .getByRole('button', { name: /^(Go back|Takaisin)$/ })
-    .click();
+  page.getByTestId(notice).getByRole('button', { name: 'Go back' }).click();
 
 /** The choice between Canada's languages would open above everything else. */
 const startInCanada = async (page: Page) => {
@@ -65,7 +62,9 @@ test('a player whom the operator keeps from playing is led to support', async ({
   await page.goto('/');
   await logIn(page, 'mia@example.com');
   await openGame(page);
-  await expect(page.getByTestId('GameplayBlocked').getByRole('button', { name: 'Avaa chat' })).toBeVisible();
+  await expect(
+    page.getByTestId('GameplayBlocked').getByRole('button', { name: 'Chat with us' }),
+  ).toBeVisible();
   await goBack(page, 'GameplayBlocked');
   await expect(page.getByText('Foxglove Fortune').first()).toBeVisible();
 });
