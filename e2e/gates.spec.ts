@@ -69,6 +69,23 @@ test('a player whom the operator keeps from playing is led to support', async ({
   await expect(page.getByText('Foxglove Fortune').first()).toBeVisible();
 });
 
+test('a splash game, which can be started only once, goes on when its gate opens again', async ({
+  page,
+  sandbox,
+}) => {
+  const { world } = sandbox;
+  const { visitor } = world;
+  await page.goto('/');
+  await logIn(page, 'mia@example.com');
+  await page.goto('/splash-games/251');
+  const wheel = page.frameLocator('[data-testid="SplashGamePage"] iframe').getByRole('button').first();
+  await expect(wheel).toBeVisible();
+  world.visitor = { ...visitor, threat: { ...visitor.threat, is_proxy: true } };
+  await expect(page.getByTestId('VpnDetected')).toBeVisible();
+  world.visitor = visitor;
+  await expect(wheel).toBeVisible();
+});
+
 test('in Ontario the national self-exclusion register has a notice of its own', async ({ page, sandbox }) => {
   sandbox.world.visitor = { ...sandbox.world.visitor, country: 'CA', region: 'ON' };
   await startInCanada(page);
