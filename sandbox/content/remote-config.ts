@@ -68,7 +68,7 @@ export function buildRemoteConfig({ origin, settings, visitor }: World) {
       tncAckModal: { enabled: true },
       locationCheck: { enabled: false },
     },
-    featuresByLegislation: {},
+    featuresByLegislation: { locationCheck: ['ontario'] },
     psPartnerId: settings.partnerID,
     thrillTech: {
       host: new URL(origin).host,

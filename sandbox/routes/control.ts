@@ -1,4 +1,5 @@
 import type { FastifyInstance } from 'fastify';
+import { homeVisitor, type Visitor } from '../world/localisation';
 import type { Fault } from '../world/trouble';
 import type { World } from '../world/world';
 
@@ -20,6 +21,7 @@ const BACK_ENDS = /^\/(api|configs|lobby|pages|promotions|seo|translations)\//;
  * | all is well again | `DELETE /sandbox/faults` |
  * | access tokens run out | `DELETE /sandbox/logins` |
  * | maintenance, and other switches of the phones' configuration | `PUT /sandbox/switches {"maintenance_mode": true}` |
+ * | the phone calls from elsewhere | `PUT /sandbox/visitor {"threat": {"is_vpn": true}, "location": {"gatewayStatus": "BLOCKED"}}` |
  * | a socket event, to everybody without `email` | `POST /sandbox/pushes {"event": "user.session.inactive", "email": "mia@example.com"}` |
  */
 export function serveControl(server: FastifyInstance, world: World): void {
@@ -58,6 +60,10 @@ export function serveControl(server: FastifyInstance, world: World): void {
   });
   server.put<{ Body: World['switches'] }>('/sandbox/switches', async ({ body }) => {
     world.switches = body;
+    return { ok: true };
+  });
+  server.put<{ Body: Partial<Visitor> }>('/sandbox/visitor', async ({ body }) => {
+    world.visitor = { ...homeVisitor, ...body };
     return { ok: true };
   });
   server.post<{ Body: Push }>('/sandbox/pushes', async ({ body }, reply) => {
