@@ -9,6 +9,7 @@ import { checkShouldDisplayUpdatePopup } from '#/features/app-update/entry';
 import { startAuth } from '#/features/auth/entry';
 import { startGames } from '#/features/games/entry';
 import { showHallOfFameNotification } from '#/features/hall-of-fame/notification';
+import { startJackpots } from '#/features/jackpots/entry';
 import { detectActionByLink } from '#/navigation/links/detect-action-by-link';
 import { internalLinkCheck } from '#/navigation/links/own-links';
 import * as redirections from '#/navigation/redirections';
@@ -27,6 +28,7 @@ export function startApp(): void {
   startApi();
   startAuth();
   startGames();
+  startJackpots();
   startTracking();
   provideService('navigation', RootNavigation);
   provideService('links', { internalLinkCheck, detectActionByLink });

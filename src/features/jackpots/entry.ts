@@ -1,0 +1,2 @@
+export { startJackpots } from './start';
+export { useThrillTechEngine } from './use-thrill-tech-engine';
