@@ -2,6 +2,7 @@ import { join } from 'node:path';
 import serveFolder from '@fastify/static';
 import fastify, { type FastifyInstance } from 'fastify';
 import { readSettings } from '../tools/seal';
+import { serveJackpotPictures } from './jackpots/artwork';
 import { startJackpotService } from './jackpots/service';
 import { serveAppPackages } from './routes/app-package';
 import { serveAppPages } from './routes/app-pages';
@@ -53,6 +54,7 @@ export async function startSandbox({ port, bundler }: SandboxOptions): Promise<S
   serveStaticFiles(server, world);
   serveGames(server, world);
   servePromotions(server, world);
+  serveJackpotPictures(server);
   serveAppPackages(server, world);
   serveRecords(server);
   serveMessenger(server, world);

@@ -109,7 +109,12 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
   PrivacyPolicyModal: { title: 'navigation.privacyPolicy' },
   BonusPolicyModal: { title: 'navigation.bonusPolicy' },
   ResponsibleGamblingModal: { title: 'generic.responsibleGaming' },
-  ThrillTechTermsModal: { title: 'generic.termsAndConditions' },
+  ThrillTechTermsModal: {
+    screen: lazyScreen(
+      async () => (await import('#/features/jackpots/ThrillTechTermsScreen')).ThrillTechTermsScreen,
+    ),
+    title: 'generic.termsAndConditions',
+  },
   HtmlModal: {
     isDelayed: true,
     screen: lazyScreen(async () => (await import('#/features/content/HtmlModalScreen')).HtmlModalScreen),

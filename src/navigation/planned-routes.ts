@@ -26,7 +26,6 @@ declare global {
       PrivacyPolicyModal: undefined;
       BonusPolicyModal: undefined;
       ResponsibleGamblingModal: undefined;
-      ThrillTechTermsModal: undefined;
       FAQStack: InnerRoute<FaqRoutes> | undefined;
       RaffleInfoModal: { title: string };
       CustomFlowModal: undefined;

@@ -1,0 +1,60 @@
+import type { Page } from '@playwright/test';
+import { expect, logIn, test } from './journey';
+
+const getGame = (page: Page) => page.frameLocator('[data-testid="GamePage"] iframe');
+
+async function openGame(page: Page, name: string) {
+  await page.getByText(name).first().click();
+  await expect(getGame(page).getByRole('button', { name: 'Spin' })).toBeVisible();
+}
+
+const readAmount = async (page: Page) =>
+  Number((await page.getByTestId('JackpotDrawer').getByText(/€ /).last().innerText()).replace(/[^\d.]/g, ''));
+
+test('a player joins the jackpot over a game, sees it grow, wins, and goes on to another game', async ({
+  page,
+  sandbox,
+}) => {
+  const { jackpots } = sandbox.world;
+  await page.goto('/');
+  expect(jackpots.received).toEqual([]);
+  await logIn(page, 'mia@example.com');
+  await page.getByTestId('CasinoTab').click();
+  await openGame(page, 'Foxglove Fortune');
+
+  const button = page.getByTestId('JackpotButton');
+  await expect(button).toContainText('Join the jackpot');
+  await button.click();
+  const drawer = page.getByTestId('JackpotDrawer');
+  await drawer.getByText('Terms and conditions').click();
+  await expect(page.getByText('How is it paid?')).toBeVisible();
+  await page.getByTestId('ThrillTechTerms').getByRole('button', { name: 'Join the jackpot' }).click();
+
+  await drawer.getByRole('radio', { name: /0\.50/ }).click();
+  await drawer.getByRole('button', { name: 'Join the jackpot' }).click();
+  await expect(page.getByText("You've joined the jackpot!")).toBeVisible();
+  await expect(button).toContainText("You're in");
+
+  await button.click();
+  const before = await readAmount(page);
+  jackpots.grow(100);
+  await expect.poll(() => readAmount(page)).toBeGreaterThan(before + 39);
+  await page
+    .getByRole('button', { name: 'Close' })
+    .last()
+    .click({ position: { x: 5, y: 300 } });
+  await expect(drawer).toBeHidden();
+
+  jackpots.win('mini', sandbox.world.findByEmail('mia@example.com')?.id ?? '');
+  const win = page.getByTestId('JackpotWin');
+  await expect(win).toContainText('Congratulations!');
+  await win.getByRole('button').click();
+  await expect(win).toBeHidden();
+  await getGame(page).getByRole('button', { name: 'Spin' }).click();
+
+  await page.getByTestId('GameMenu-more').click();
+  await page.getByTestId('SideMenu-casino-item').click();
+  await openGame(page, 'Glacier Run');
+  await expect(button).toContainText("You're in");
+  await expect(win).toBeHidden();
+});
