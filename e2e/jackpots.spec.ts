@@ -58,3 +58,34 @@ test('a player joins the jackpot over a game, sees it grow, wins, and goes on to
   await expect(button).toContainText("You're in");
   await expect(win).toBeHidden();
 });
+
+test('the jackpot goes and comes back with its amounts of now, and is left alone after the game', async ({
+  page,
+  sandbox,
+}) => {
+  const { world } = sandbox;
+  await page.goto('/');
+  await logIn(page, 'mia@example.com');
+  await page.getByTestId('CasinoTab').click();
+  await openGame(page, 'Foxglove Fortune');
+  await page.getByTestId('JackpotButton').click();
+  const drawer = page.getByTestId('JackpotDrawer');
+  await expect(drawer.getByRole('button', { name: 'Join the jackpot' })).toBeEnabled();
+
+  world.jackpots.isDown = true;
+  world.events.emit('jackpotsDown');
+  await expect(drawer).toContainText('The jackpot is taking a short break.');
+  await expect(drawer.getByRole('button', { name: 'Join the jackpot' })).toBeDisabled();
+  world.jackpots.grow(10_000);
+  world.jackpots.isDown = false;
+  await expect(drawer.getByRole('button', { name: 'Join the jackpot' })).toBeEnabled();
+  expect(await readAmount(page)).toBeGreaterThan(4000);
+
+  await page.touchscreen.tap(10, 300);
+  await getGame(page).getByRole('button', { name: 'Close the game' }).click();
+  await expect(page.getByTestId('CasinoTab')).toBeVisible();
+  await page.waitForTimeout(11_000);
+  world.jackpots.received.length = 0;
+  await page.waitForTimeout(11_000);
+  expect(world.jackpots.received).toEqual([]);
+});

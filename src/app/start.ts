@@ -9,7 +9,7 @@ import { checkShouldDisplayUpdatePopup } from '#/features/app-update/entry';
 import { startAuth } from '#/features/auth/entry';
 import { startGames } from '#/features/games/entry';
 import { showHallOfFameNotification } from '#/features/hall-of-fame/notification';
-import { startJackpots } from '#/features/jackpots/entry';
+import { startJackpots } from '#/features/jackpots/start';
 import { detectActionByLink } from '#/navigation/links/detect-action-by-link';
 import { internalLinkCheck } from '#/navigation/links/own-links';
 import * as redirections from '#/navigation/redirections';

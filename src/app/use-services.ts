@@ -1,6 +1,6 @@
 import { usePSWebsocket } from '#/api/sockets/back-office/use-ps-websocket';
 import { useOstrixWebsocket } from '#/api/sockets/platform-layer/use-ostrix-websocket';
-import { useThrillTechEngine } from '#/features/jackpots/entry';
+import { useThrillTechEngine } from '#/features/jackpots/use-thrill-tech-engine';
 import { useAppsFlyer } from '#/tracking/apps-flyer/use-apps-flyer';
 import { useMSClarity } from '#/tracking/clarity/use-ms-clarity';
 import { useFirebase } from '#/tracking/firebase/use-firebase';

@@ -20,6 +20,8 @@ import { CollapsibleBottomMenuContext } from './menu-context';
 
 const ICON_COLOR = BrandPalette.white;
 const DOCK_DELAY = 200;
+/** Makes the icons as large as a finger without pushing the others aside. */
+const REACH = scale(12);
 
 /** The operator's choice of items in the operator's order. */
 export function CustomBottomMenuItems({ config }: { config: readonly string[] }) {
@@ -64,7 +66,7 @@ export function CustomBottomMenuItems({ config }: { config: readonly string[] })
 function CustomBottomBackItem() {
   const navigation = useNavigation();
   return (
-    <Touchable accessibilityLabel={translate('labels.back')} onPress={navigation.goBack} style={styles.icon}>
+    <Touchable accessibilityLabel={translate('labels.back')} onPress={navigation.goBack} hitSlop={REACH}>
       <BrandIcon name="Arrow-Left" color={ICON_COLOR} />
     </Touchable>
   );
@@ -93,7 +95,7 @@ function CustomBottomDockItem() {
       testID="GameMenu-dock"
       accessibilityLabel={translate('labels.hide')}
       onPress={dock}
-      style={styles.icon}
+      hitSlop={REACH}
     >
       <Animated.View style={look}>
         <SvgXml xml={Dock} width={scale(24)} height={scale(24)} />
@@ -107,7 +109,7 @@ const CustomBottomDrawerItem = () => (
     testID="GameMenu-more"
     accessibilityLabel={translate('navigation.more')}
     onPress={drawerController.toggle}
-    style={styles.icon}
+    hitSlop={REACH}
   >
     <BrandIcon name="Hamburger" color={ICON_COLOR} />
   </Touchable>
@@ -121,5 +123,4 @@ function InvalidItem({ item }: { item: string }) {
 const styles = StyleSheet.create({
   item: { flexShrink: 1 },
   wide: { flexGrow: 1, alignItems: 'center', marginHorizontal: scale(8) },
-  icon: { alignItems: 'center', justifyContent: 'center', minWidth: 44, minHeight: 44 },
 });
