@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { setAppConfig } from '#/core/remote-config/slice';
 import { getStore } from '#/core/store/store';
 import * as thrillTech from '#/core/store/thrill-tech';
 import { JackpotWidget } from '#/features/jackpots/dashboard/JackpotWidget';
@@ -29,6 +30,8 @@ const winner = (winPotId: string, winAmount: number, userId: string, daysAgo: nu
 
 function fillStore(): void {
   const { dispatch } = getStore();
+  const contributions = [0.1, 0.2, 0.5].map((value) => ({ key: `stake_${value * 10}`, value }));
+  dispatch(setAppConfig({ thrill_tech: { jackpots: { 'four-pots': { contributions } } } }));
   dispatch(
     thrillTech.setJackpotUpdate({
       id: 'four-pots',

@@ -63,7 +63,7 @@ export function JackpotWidget() {
           <>
             {showsWinners ? cta : <WinnersButton onPress={() => setShowsWinners(true)} />}
             <Touchable
-              hitSlop={scale(12)}
+              hitSlop={13}
               onPress={() => RootNavigation.navigate('ThrillTechTermsModal')}
               style={styles.terms}
             >
@@ -104,6 +104,7 @@ function WinnersButton({ onPress }: { onPress: () => void }) {
       icon={<BrandIcon name="Trophy" color={color} />}
       titleStyle={{ color }}
       disabledTitleStyle={{ color }}
+      buttonStyle={styles.winnersButton}
       disabledStyle={styles.clear}
       disabled={!hasWinners}
       onPress={onPress}
@@ -127,9 +128,10 @@ const styles = StyleSheet.create({
   title: { justifyContent: 'center', marginVertical: scale(7) },
   back: { position: 'absolute', left: 0, zIndex: 1 },
   titleLabel: { fontSize: scale(18), textAlign: 'center', color: AppColors.white },
-  bottom: { height: scale(76), justifyContent: 'flex-end', gap: scale(7) },
+  bottom: { height: scale(76), justifyContent: 'flex-end', gap: scale(15) },
   notice: { marginVertical: 'auto' },
+  winnersButton: { minHeight: 44 },
   clear: { backgroundColor: 'transparent' },
   terms: { alignSelf: 'center' },
-  termsLabel: { fontSize: scale(11), color: alpha(AppColors.white, 0.8) },
+  termsLabel: { fontSize: scale(11), lineHeight: scale(18), color: alpha(AppColors.white, 0.8) },
 });
