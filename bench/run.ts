@@ -1,18 +1,15 @@
-import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
-import { gzipSync } from 'node:zlib';
 import { type Browser, chromium } from '@playwright/test';
-import { readStartScripts } from '../sandbox/routes/app-pages';
 import { startSandbox } from '../sandbox/server';
+import { BRAND_PASCALCASE } from '../src/constants/brand';
 import { measureCatalogue } from './catalogue';
-import { timeToHomeBeyondSplash } from './cold-start';
+import { type ColdStart, measureColdStart } from './cold-start';
+import { sizeBeforeFirstDrawing } from './phone-code';
 import { measureHeapOfPlaying } from './playing';
 import type { ReadTimes } from './reads';
-import { countDroppedFrames, openLongLobby, openPlainTiles } from './scrolling';
+import { measureScrolling, openLongLobby, openPlainTiles, type Scrolling } from './scrolling';
 import { QUIET_TIME, timeToSearchResults } from './searching';
 
 const rounds = 7;
-const dist = join(__dirname, '../dist');
 
 /** Both sides of a ratio are measured in turns in one run, so that the machine's mood cancels out. */
 async function main(): Promise<void> {
@@ -20,21 +17,26 @@ async function main(): Promise<void> {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
 
   report(
-    'Start-up bundle, compressed',
+    "Phone's code before first drawing",
     'KB',
-    size(...(await readStartScripts()).map((script) => `web${script}`)),
-    size('bench/index.js'),
+    sizeBeforeFirstDrawing('phone', BRAND_PASCALCASE),
+    sizeBeforeFirstDrawing('phone-empty', 'main'),
   );
   const app: number[] = [];
   const empty: number[] = [];
-  const home: number[] = [];
+  const starts: ColdStart[] = [];
   for (let round = 0; round < rounds; round += 1) {
     app.push(await timeToFirstDrawing(browser, sandbox.origin));
     empty.push(await timeToFirstDrawing(browser, `${sandbox.origin}/bench`));
-    home.push(await timeToHomeBeyondSplash(browser, sandbox.origin));
+    starts.push(await measureColdStart(browser, sandbox.origin));
   }
   report('Time to first drawing', 'ms', median(app), median(empty));
-  report('Cold start to home, beyond splash', 'ms', median(home), median(empty));
+  report(
+    'Slow phone, first tab to video end',
+    'ms',
+    median(starts.map(({ usable }) => usable)),
+    median(starts.map(({ videoEnd }) => videoEnd)),
+  );
 
   const filtering: number[] = [];
   const parsing: number[] = [];
@@ -45,15 +47,19 @@ async function main(): Promise<void> {
   }
   report('Filtering 10,000 games, to parsing', 'ms', median(filtering), median(parsing));
 
-  const lobby: number[] = [];
-  const plain: number[] = [];
+  const lobby: Scrolling[] = [];
+  const plain: Scrolling[] = [];
   const search: number[] = [];
   for (let round = 0; round < 3; round += 1) {
-    lobby.push(await countDroppedFrames(await openLongLobby(browser, sandbox)));
-    plain.push(await countDroppedFrames(await openPlainTiles(browser, sandbox)));
+    lobby.push(await measureScrolling(await openLongLobby(browser, sandbox)));
+    plain.push(await measureScrolling(await openPlainTiles(browser, sandbox)));
     search.push(await timeToSearchResults(browser, sandbox));
   }
-  report('Dropped frames in a long lobby', '%', median(lobby), median(plain));
+  const reportScrolling = (title: string, unit: string, figure: keyof Scrolling) =>
+    report(title, unit, median(lobby.map((one) => one[figure])), median(plain.map((one) => one[figure])));
+  reportScrolling('Dropped frames in a long lobby', '%', 'dropped');
+  reportScrolling('Frames over 50 ms there', '', 'long');
+  reportScrolling('The longest of them', 'ms', 'longest');
   report('Last keystroke to search results', 'ms', median(search), QUIET_TIME);
 
   const heap = await measureHeapOfPlaying(browser, sandbox);
@@ -65,10 +71,6 @@ async function main(): Promise<void> {
 
   await browser.close();
   await sandbox.close();
-}
-
-function size(...files: string[]): number {
-  return gzipSync(Buffer.concat(files.map((file) => readFileSync(join(dist, file))))).length / 1024;
 }
 
 async function timeToFirstDrawing(browser: Browser, address: string): Promise<number> {

@@ -52,8 +52,12 @@ export async function openLongLobby(browser: Browser, { origin, world }: Sandbox
 /** The tiles that the lobby shows, each no more than the game's picture and two lines, in a page of nothing else. */
 export async function openPlainTiles(browser: Browser, { origin, world }: Sandbox): Promise<Page> {
   const games = world.games.filter(({ isLiveGame }) => !isLiveGame);
-  const tile = (index: number) =>
-    `<div class="tile"><img loading="lazy" src="/games/${games[index % games.length]?.slug}.jpg"><b>Name</b><br>Provider</div>`;
+  // As in the app: a small blurred picture first, then the whole one over it.
+  const tile = (index: number) => {
+    const src = `/games/${games[index % games.length]?.slug}.jpg`;
+    const show = `this.after(Object.assign(new Image(), { decoding: 'async', src: '${src}' }))`;
+    return `<div class="tile"><div class="picture"><img loading="lazy" decoding="async" src="${src}?blur=13" onload="${show}"></div><b>Name</b><br>Provider</div>`;
+  };
   const column = (index: number) => `<div>${tile(index)}${tile(index + 1)}</div>`;
   const section = (index: number) => {
     const columns = Array.from({ length: COLUMNS_IN_SIGHT }, (_, place) => column(index * 7 + place * 2));
@@ -64,7 +68,9 @@ export async function openPlainTiles(browser: Browser, { origin, world }: Sandbo
     route.fulfill({
       contentType: 'text/html',
       body: `<!doctype html><meta name="viewport" content="width=device-width">
-        <style>.strip { display: flex; overflow-x: auto; gap: 8px } .tile img { width: 119px; height: 143px }</style>
+        <style>.strip { display: flex; overflow-x: auto; gap: 8px }
+        .picture { position: relative; width: 119px; height: 143px }
+        .picture img { position: absolute; width: 100%; height: 100% }</style>
         ${Array.from({ length: SECTIONS }, (_, index) => section(index)).join('')}`,
     }),
   );
@@ -73,8 +79,16 @@ export async function openPlainTiles(browser: Browser, { origin, world }: Sandbo
   return page;
 }
 
-/** The share of frames, in per cent, that a phone four times slower than this machine misses in a long swipe. */
-export async function countDroppedFrames(page: Page): Promise<number> {
+export interface Scrolling {
+  /** The share of frames, in per cent, that were missed. */
+  dropped: number;
+  /** Frames that took longer than 50 ms, which a player sees as a jerk, and the longest of all. */
+  long: number;
+  longest: number;
+}
+
+/** A long swipe on a phone four times slower than this machine. */
+export async function measureScrolling(page: Page): Promise<Scrolling> {
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   const frames = page.evaluate(async () => {
@@ -91,6 +105,11 @@ export async function countDroppedFrames(page: Page): Promise<number> {
   });
   const times = await frames;
   await page.close();
+  const lengths = times.slice(1).map((time, index) => time - (times[index] ?? 0));
   const due = ((times.at(-1) ?? 0) - (times[0] ?? 0)) / (1000 / 60);
-  return Math.max(0, 100 * (1 - (times.length - 1) / due));
+  return {
+    dropped: Math.max(0, 100 * (1 - lengths.length / due)),
+    long: lengths.filter((length) => length > 50).length,
+    longest: Math.max(...lengths),
+  };
 }

@@ -1,4 +1,5 @@
 import { readdirSync } from 'node:fs';
+import { findFaults } from './find-faults';
 import { expect, test } from './journey';
 
 const pages = readdirSync('gallery').flatMap((file) => file.match(/^(?!index)([a-z-]+)\.tsx$/)?.[1] ?? []);
@@ -20,7 +21,7 @@ for (const width of [320, 412]) {
       // What moves in has arrived by then.
       await page.waitForTimeout(700);
       await page.screenshot({ path: info.outputPath(`${name}.png`) });
-      expect.soft(await page.evaluate(findFaults), name).toEqual([]);
+      expect.soft(await page.evaluate(findFaults, 'html'), name).toEqual([]);
     };
     await page.setViewportSize({ width, height: 915 });
     await page.goto('/gallery');
@@ -36,51 +37,6 @@ for (const width of [320, 412]) {
     }
     expect(errors).toEqual([]);
   });
-}
-
-/** Runs in the page: what is wider than its place, has no name, or is hard to hit. */
-function findFaults(): string[] {
-  const wide = [...document.querySelectorAll('html, body *')].filter((element) => {
-    const { overflowX, overflowY } = getComputedStyle(element);
-    const isPage = element === document.documentElement || (overflowX === 'hidden' && overflowY === 'auto');
-    return isPage && element.scrollWidth > element.clientWidth;
-  });
-
-  const getName = (element: Element) => {
-    const copy = element.cloneNode(true) as Element;
-    for (const hidden of copy.querySelectorAll('[aria-hidden=true]')) hidden.remove();
-    return element.getAttribute('aria-label') || copy.textContent?.trim();
-  };
-
-  /** Half of the 44 units that a finger needs, less what rounding takes. */
-  const REACH = 21;
-  const findFault = (element: Element) => {
-    element.scrollIntoView({ block: 'center', inline: 'center' });
-    const { left, top, width, height } = element.getBoundingClientRect();
-    const isHit = (right: number, down: number) => {
-      const [x, y] = [left + width / 2 + right, top + height / 2 + down];
-      if (x < 0 || x >= innerWidth || y < 0 || y >= innerHeight) return true;
-      const hit = document.elementFromPoint(x, y);
-      // A switch is pressed through the row around it.
-      return element.contains(hit) || Boolean(hit?.contains(element) && hit.hasAttribute('tabindex'));
-    };
-    const isCovered = !isHit(0, 0);
-    if (isCovered) return;
-    if (!getName(element)) return 'has no name';
-    if (![-REACH, REACH].every((reach) => isHit(reach, 0) && isHit(0, reach))) return 'is too small';
-  };
-
-  const pressable = document.querySelectorAll('button, a, input, select, textarea, [tabindex="0"]');
-  const faults = [...pressable].flatMap((element) => {
-    const isInText = getComputedStyle(element).display === 'inline';
-    const isDisabled = element.closest('[aria-disabled=true], :disabled');
-    const fault = !isInText && !isDisabled && findFault(element);
-    return fault ? [[fault, element] as const] : [];
-  });
-  return [...wide.map((element) => ['is wider than its place', element] as const), ...faults].map(
-    ([fault, element]) =>
-      `${fault}: ${element.outerHTML.replace(/ (class|style)="[^"]*"/g, '').slice(0, 160)}`,
-  );
 }
 
 test('a long text appears without the page standing still', async ({ page }) => {

@@ -37,3 +37,21 @@ export async function logIn(page: Page, email: string, password?: string): Promi
   await submitLogin(page, email, password);
   await expect(page.getByTestId('DepositTab')).toBeVisible();
 }
+
+interface Fiber {
+  child?: Fiber;
+  memoizedProps?: { store?: { getState(): unknown } };
+}
+
+/** All that the app holds in memory, request caches included: React knows the store that was given to it. */
+export const readStore = (page: Page) =>
+  page.evaluate(() => {
+    const root = document.getElementById('root') ?? {};
+    let fiber = Object.entries(root).find(([name]) => name.startsWith('__reactContainer'))?.[1] as Fiber;
+    while (fiber.child && !fiber.memoizedProps?.store) fiber = fiber.child;
+    return JSON.stringify(fiber.memoizedProps?.store?.getState());
+  });
+
+/** Everywhere that something typed must not lie about: storage, what went to analytics and logs, memory. */
+export const readTraces = async (page: Page) =>
+  (await page.evaluate(() => JSON.stringify([localStorage, globalThis.__records]))) + (await readStore(page));

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import { totp } from '../sandbox/platform-layer/totp';
 import type { Sandbox } from '../sandbox/server';
-import { expect, logIn, submitLogin, test } from './journey';
+import type { RecordedCall } from '../src/platform/record';
+import { expect, logIn, readStore, submitLogin, test } from './journey';
 
 const PASSWORD = 'Sandbox1!';
 
@@ -28,20 +29,6 @@ async function typePasswordInSheet(page: Page) {
 }
 
 const readStorage = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
-
-interface Fiber {
-  child?: Fiber;
-  memoizedProps?: { store?: { getState(): unknown } };
-}
-
-/** All that the app holds in memory, request caches included: React knows the store that was given to it. */
-const readStore = (page: Page) =>
-  page.evaluate(() => {
-    const root = document.getElementById('root') ?? {};
-    let fiber = Object.entries(root).find(([name]) => name.startsWith('__reactContainer'))?.[1] as Fiber;
-    while (fiber.child && !fiber.memoizedProps?.store) fiber = fiber.child;
-    return JSON.stringify(fiber.memoizedProps?.store?.getState());
-  });
 
 test.beforeEach(({ page }) => page.goto('/'));
 
@@ -108,6 +95,7 @@ test('a player sets up an authenticator app, logs in with it and does without it
   await logIn(page, email);
   await page.getByTestId('SideBarTab').click();
   await page.getByTestId('SideMenu-myaccount-item').click();
+  await page.getByTestId('AccountMenu-SettingsMenuModal-item').click();
   await page.getByRole('button', { name: 'Two-step login' }).click();
   await page.getByText('Authenticator app').click();
   await expect(page.getByText('Set up your authenticator app')).toBeVisible();
@@ -129,6 +117,26 @@ test('a player sets up an authenticator app, logs in with it and does without it
   await page.getByText('Authenticator app').click();
   await expect(isOn).not.toBeChecked();
   expect(getMia(sandbox).secondFactor).toBeUndefined();
+});
+
+test('the key of an authenticator app stays out of the session recording', async ({ page, sandbox }) => {
+  const { email } = getMia(sandbox);
+  const readRecording = async () => {
+    const records = await page.evaluate<RecordedCall[]>('globalThis.__records');
+    return records.flatMap(({ channel, name }) =>
+      channel === 'clarity' && /initialize|pause|resume/.test(name) ? [name] : [],
+    );
+  };
+  await logIn(page, email);
+  await page.goto('/mfa');
+  await page.getByText('Authenticator app').click();
+  await expect(page.getByText('Set up your authenticator app')).toBeVisible();
+  await expect(page.getByText(secretOf(sandbox, email))).toBeVisible();
+  expect(await readRecording()).toEqual(['initialize', 'pause']);
+
+  sandbox.world.events.emit('push', 'user.authentication.login', {}, getMia(sandbox));
+  await expect(page.getByTestId('LoginTab')).toBeVisible();
+  await expect.poll(readRecording).toEqual(['initialize', 'pause', 'resume']);
 });
 
 test('codes go only to the number that the operator has', async ({ page, sandbox }) => {

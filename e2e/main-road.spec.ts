@@ -1,4 +1,4 @@
-import { expect, fillInLogin, test } from './journey';
+import { expect, test } from './journey';
 
 const SCREENS = [
   { width: 412, height: 915 },
@@ -42,17 +42,12 @@ for (const viewport of SCREENS) {
       await picture('promotion');
     });
 
-    await test.step('signing up is yet to come, logging in is not', async () => {
+    await test.step('the visitor wants to join, and has an account already', async () => {
       await page.getByRole('button', { name: 'Join now' }).last().click();
-      await expect(page.getByTestId('UnavailablePage')).toBeVisible();
+      await page.getByTestId('Signup-emailID-input').fill('mia@example.com');
+      await page.getByTestId('Signup-password-input').fill('Sandbox1!');
       await picture('sign-up');
-      await page
-        .getByRole('button', { name: /Log in/ })
-        .last()
-        .click();
-      await fillInLogin(page, 'mia@example.com');
-      await picture('login');
-      await page.getByTestId('LoginScreen-login-btn').click();
+      await page.getByTestId('Signup-step-btn').click();
       await expect(page.getByTestId('Lobby-casino')).toContainText(getCash());
       await picture('lobby');
     });

@@ -41,6 +41,45 @@ test('a start in airplane mode says so, and goes on by itself when the phone is 
   await expect(page.getByText('Casino').first()).toBeVisible();
 });
 
+test('a logout without a network ends with the network, at the operator too', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  await page.goto('/');
+  await logIn(page, 'mia@example.com');
+  await context.setOffline(true);
+  await page.getByTestId('SideBarTab').click();
+  await page.getByTestId('SideMenu-logout-item').click();
+  await expect(page.getByTestId('LoadingScreen')).toBeVisible();
+  // Longer than requests are tried again.
+  await page.waitForTimeout(16_000);
+  expect(sandbox.world.logins.size).toBe(1);
+
+  await context.setOffline(false);
+  await expect(page.getByTestId('LoadingScreen')).toBeHidden();
+  await expect(page.getByTestId('LoginTab')).toBeVisible();
+  await expect.poll(() => sandbox.world.logins.size).toBe(0);
+});
+
+test('what a start has to show comes one after the other', async ({ page, sandbox }) => {
+  sandbox.world.switches = {
+    info_modal: { tenant: 'zevlora', enabled: true, title: 'Winter opening hours' },
+  };
+  await page.addInitScript(() => {
+    localStorage.setItem('encrypted-storage/email', JSON.stringify('mia@example.com'));
+  });
+  await page.goto('/');
+  const sheet = page.getByTestId('BottomSheetLoginScreen-root');
+  const card = page.getByText('Winter opening hours');
+  await expect(sheet).toBeVisible();
+  await page.waitForTimeout(1000);
+  await expect(card).toBeHidden();
+  await page.mouse.click(200, 50);
+  await expect(sheet).toBeHidden();
+  await expect(card).toBeVisible();
+});
+
 test('maintenance takes over a running app, and gives the player back what they had', async ({
   page,
   sandbox,
@@ -62,7 +101,7 @@ test('a start that hangs says so and offers to start again', async ({ page, sand
   sandbox.world.trouble.add({ path: '/api/userInfo', status: 404 });
   await page.goto('/');
   const reload = page.getByRole('button', { name: /reload/i });
-  await expect(reload).toBeVisible();
+  await expect(reload).toBeVisible({ timeout: 25_000 });
 
   sandbox.world.trouble.clear();
   await reload.click();

@@ -78,8 +78,10 @@ test("the operator's card opens once, and a newer version is offered in the app"
   };
   await page.goto('/');
   const card = page.getByText('Winter opening hours');
-  await expect(card).toBeVisible();
+  await page.getByRole('button', { name: 'Next time' }).click({ trial: true });
+  await expect(card).toBeHidden();
   await page.getByRole('button', { name: 'Next time' }).click();
+  await expect(card).toBeVisible();
   await page.getByTestId('InfoScreen-overlay').click({ position: { x: 5, y: 5 } });
   await expect(card).toBeHidden();
 });

@@ -95,7 +95,7 @@ test('analytics tell a whole visit in its order: login, game, deposit, logout', 
   const told = records
     .filter(({ channel, name }) => channel === 'mixpanel' && name === 'track')
     .map(({ payload }) => payload as { event: string; properties: Fields });
-  const flows = { loginFlow: 'custom', registrationFlow: 'custom' };
+  const flows = { loginFlow: 'custom', registrationFlow: 'custom-v2' };
   const cashierMeta = { method: 'Deposit', mechanic: 'FULL_CASHIER', sourceView: '', bonusCode: '' };
   const story: [event: string, label: string, fields: Fields][] = [
     ['UiModal', 'Login', { eventAction: 'Open' }],

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { DropdownPanel } from '#/ui/accordion/DropdownPanel';
+import { CheckBox } from '#/ui/inputs/CheckBox';
 import { OptionsList, OptionsListVariant } from '#/ui/inputs/OptionsList';
 import { DetailCard } from '#/ui/layout/DetailRows';
 import { AppColors } from '#/ui/theme/colors';
@@ -40,6 +41,11 @@ export function Example() {
           option('Yes', isExposed, () => setIsExposed(true)),
           option('No', !isExposed, () => setIsExposed(false)),
         ]}
+      />
+      <CheckBox
+        label="I hold or held an important public office, or somebody close to me does"
+        checked={isExposed}
+        onChange={setIsExposed}
       />
       <DropdownPanel title="Why do we ask?" expanded>
         <Text style={styles.text}>The regulator wants us to know where your money comes from.</Text>

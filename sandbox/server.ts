@@ -11,6 +11,7 @@ import { serveCashier } from './routes/cashier';
 import { serveControl } from './routes/control';
 import { serveFrontEnd } from './routes/front-end';
 import { serveGames } from './routes/games';
+import { serveIdentityPages } from './routes/identity';
 import { serveMessenger } from './routes/messenger';
 import { servePlatformLayer } from './routes/platform-layer';
 import { servePromotions } from './routes/promotions';
@@ -51,6 +52,7 @@ export async function startSandbox({ port, bundler }: SandboxOptions): Promise<S
   serveBackOffice(server, world);
   servePlatformLayer(server, world);
   serveCashier(server, world);
+  serveIdentityPages(server);
   serveStaticFiles(server, world);
   serveGames(server, world);
   servePromotions(server, world);

@@ -18,6 +18,8 @@ await main(async () => {
   await buildForBrowser();
   await buildPage('bench', 'bench/empty-app.tsx');
   await buildPage('reads', 'bench/reads.ts');
+  await buildPage('phone', 'index.ts', 'android');
+  await buildPage('phone-empty', 'bench/empty-app.tsx', 'android');
   await run('Measuring', join(root, 'node_modules/.bin/tsx'), ['bench/run.ts'], {
     env: { ...process.env, CHROMIUM: chromium },
   });

@@ -157,12 +157,12 @@ export async function buildForBrowser() {
 }
 
 /** Builds a page beside the app (the component page, the empty app of the benchmark) into dist/<name>. */
-export async function buildPage(name, entry) {
+export async function buildPage(name, entry, platform = 'web') {
   const build = stamp(`${name}-build`, fingerprint(...appSources, name, entry));
   if (existsSync(join(root, `dist/${name}/index.js`)) && build.isCurrent()) return;
   mkdirSync(join(root, `dist/${name}`), { recursive: true });
   const output = ['--bundle-output', `dist/${name}/index.js`, '--assets-dest', `dist/${name}`];
-  const args = ['export:embed', '--platform', 'web', '--dev', 'false', '--entry-file', entry, ...output];
+  const args = ['export:embed', '--platform', platform, '--dev', 'false', '--entry-file', entry, ...output];
   await quietly(`Building the ${name} page`, expo, args, { env: bundlerEnvironment });
   build.write();
 }

@@ -1,6 +1,7 @@
 import type { ActiveBonus, BonusHistoryEntry } from '../../src/api/back-office/bonuses';
 import type { KycStatus } from '../../src/constants/bonuses';
 import type { LimitPeriodDurations, LimitTypePs } from '../../src/constants/limits';
+import type { WithdrawalFee } from '../../src/constants/payments';
 
 /** Amounts in cents, times in milliseconds. */
 export interface MoneyMovement {
@@ -9,6 +10,7 @@ export interface MoneyMovement {
   amount: number;
   time: number;
   status: 'SUCCESS' | 'PENDING' | 'FAILURE';
+  fee?: WithdrawalFee;
 }
 
 export interface Bet {
@@ -43,6 +45,8 @@ export interface Account {
   movements: MoneyMovement[];
   bets: Bet[];
   limits: Limit[];
+  /** Times spent in games, as the app reports them. */
+  play: { from: number; until: number }[];
   bonuses: ActiveBonus[];
   pastBonuses: BonusHistoryEntry[];
   /** No login before this time; never again when it is infinite. */
@@ -63,6 +67,7 @@ export const openAccount = (): Account => ({
   movements: [],
   bets: [],
   limits: [],
+  play: [],
   bonuses: [],
   pastBonuses: [],
   pausedUntil: 0,

@@ -3,6 +3,7 @@ import type { Player } from '../world/players';
 import type { World } from '../world/world';
 import { type OpenHandler, Refusal, textOf } from './answers';
 import { deposit } from './funds';
+import { amountLeft } from './limit-keeping';
 
 /** A payment or a login through the player's bank, from its start in the app to its end on the bank's page. */
 export interface BankTransaction extends PnpTransaction {
@@ -15,9 +16,11 @@ export interface BankTransaction extends PnpTransaction {
 export function settleBankTransaction(world: World, txnId: string, player: Player): BankTransaction {
   const transaction = findBankTransaction(world, txnId);
   const { amount } = transaction;
-  if (amount) deposit(world, player, Math.round(amount * 100));
+  const isAllowed = amount <= amountLeft(player, 'DEPOSIT');
+  if (amount && isAllowed) deposit(world, player, Math.round(amount * 100));
+  const paid = isAllowed ? 'CASHIER_TRANSFER_SUCCESS' : 'RG_LIMITS_EXCEEDED';
   return Object.assign(transaction, {
-    txnStatus: amount ? 'CASHIER_TRANSFER_SUCCESS' : 'LOGIN',
+    txnStatus: amount ? paid : 'LOGIN',
     emailId: player.email,
     externalEcrId: player.id,
   });

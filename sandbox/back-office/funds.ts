@@ -65,6 +65,41 @@ const balanceOf = ({ cash, bonus, currency }: Player) => ({
   ecrCurrency: currency,
 });
 
+const LONGEST_BREAK = 30 * 60 * 1000;
+
+const INCOMING = [DEPOSIT, CANCELLED_WITHDRAWAL, 'REAL_CASH_ADDITION_BY_CS'];
+
+/** Bets without a longer break between them, newest first, with the cash that the player had before and after. */
+function sessionsOf({ bets, movements, cash }: Player) {
+  const changes = [
+    ...bets.map(({ time, stake, win }) => ({ time, stake, win, change: win - stake })),
+    ...movements.map(({ time, type, amount }) => ({
+      time,
+      stake: 0,
+      win: 0,
+      change: INCOMING.includes(type) ? amount : -amount,
+    })),
+  ].sort((one, other) => other.time - one.time);
+
+  const sessions: Record<'start' | 'end' | 'staked' | 'won' | 'cashBefore' | 'cashAfter', number>[] = [];
+  let balance = cash;
+  for (const { time, stake, win, change } of changes) {
+    const cashAfter = balance;
+    balance -= change;
+    if (!stake) continue;
+    const session = sessions.at(-1);
+    if (session && session.start - time <= LONGEST_BREAK) {
+      session.start = time;
+      session.staked += stake;
+      session.won += win;
+      session.cashBefore = balance;
+    } else {
+      sessions.push({ start: time, end: time, staked: stake, won: win, cashBefore: balance, cashAfter });
+    }
+  }
+  return sessions;
+}
+
 export const fundsHandlers: Record<string, PlayerHandler> = {
   'fund/getBalance': balanceOf,
   'fund/getTransactionHistory': ({ movements }, body) => {
@@ -73,12 +108,13 @@ export const fundsHandlers: Record<string, PlayerHandler> = {
       transactionHistoryData: pageOf(
         movements.filter(({ type }) => types?.includes(type) ?? true),
         body,
-      ).map(({ id, type, amount, time, status }) => ({
+      ).map(({ id, type, amount, time, status, fee }) => ({
         transactionID: id,
         transactionType: type,
         transactionAmount: amount,
         transactionTime: seconds(time),
         transactionStatus: status,
+        fee,
       })),
     };
   },
@@ -92,24 +128,18 @@ export const fundsHandlers: Record<string, PlayerHandler> = {
       txnCurrency: currency,
     })),
   }),
-  'ecr/rg/getSessionWiseTransactions': ({ bets, cash }, { startTime, endTime }) => {
-    const played = pageOf(bets, { startDate: startTime, endDate: endTime, size: Number.POSITIVE_INFINITY });
-    const first = played.at(-1);
-    if (!first) return { sessionWiseTransactionsData: [] };
-    const staked = played.reduce((total, { stake }) => total + stake, 0);
-    const won = played.reduce((total, { win }) => total + win, 0);
-    return {
-      sessionWiseTransactionsData: [
-        {
-          startTime: new Date(first.time).toISOString(),
-          totalBetAmount: staked / 100,
-          netWinAmount: (won - staked) / 100,
-          startRealCashBalance: (cash + staked - won) / 100,
-          endRealCashBalance: cash / 100,
-        },
-      ],
-    };
-  },
+  'ecr/rg/getSessionWiseTransactions': (player, { startTime, endTime }) => ({
+    sessionWiseTransactionsData: sessionsOf(player)
+      .filter(({ start }) => start >= Number(startTime) * 1000 && start < (Number(endTime) + 1) * 1000)
+      .map(({ start, end, staked, won, cashBefore, cashAfter }) => ({
+        startTime: new Date(start).toISOString(),
+        endTime: end < Date.now() - LONGEST_BREAK ? new Date(end).toISOString() : undefined,
+        totalBetAmount: staked / 100,
+        netWinAmount: (won - staked) / 100,
+        startRealCashBalance: cashBefore / 100,
+        endRealCashBalance: cashAfter / 100,
+      })),
+  }),
 
   'cashier/getPlayerSummary': ({ movements }) => ({
     successfulDepositAmountEcrCurrency: movements

@@ -88,13 +88,22 @@ export const profileHandlers: Record<string, PlayerHandler> = {
   },
 };
 
+/** False for a day that the calendar does not have. */
+export function isOfAge(date: string): boolean {
+  const birthday = new Date(date);
+  birthday.setFullYear(birthday.getFullYear() + 18);
+  return birthday.getTime() <= Date.now();
+}
+
 /** For the account platform's own registration and the one through the platform layer. */
 export function registerPlayer(world: World, form: Body): Player {
   const email = textOf(form.emailID);
   if (!email.includes('@')) throw new Refusal(10002, 'INVALID_REQUEST');
   requireFreeEmail(world, email);
+  const isSubscribed = form.emailAndMobileSubscribed === true;
   return world.addPlayer({
     ...changesOf(form),
+    subscriptions: { emailSubscribed: isSubscribed, mobileSubscribed: isSubscribed },
     email,
     password: textOf(form.password),
     currency: textOf(form.ecrCurrency) || 'EUR',
@@ -115,19 +124,29 @@ const provinces: Record<string, string> = {
   SK: 'Saskatchewan',
 };
 
+/** Forms send the name, profiles keep the code. */
+export const stateCodeOf = (name: unknown) =>
+  Object.entries(provinces).find(([, stateName]) => stateName === name)?.[0] ?? name;
+
+export const isMobileNumberTaken = ({ players }: World, { mobileNumber, mobileIsdCode }: Body) =>
+  players.some(
+    (player) =>
+      player.mobileNumber === textOf(mobileNumber) && player.mobileIsdCode === textOf(mobileIsdCode),
+  );
+
 export const registrationHandlers: Record<string, OpenHandler> = {
-  'ecr/registration/register': (form, world) => ({ ecrExternalID: registerPlayer(world, form).id }),
+  'ecr/registration/register': (form, world) => {
+    if (!isOfAge(textOf(form.dob))) throw new Refusal(100201, 'KYC_VERIFICATION_FAILED');
+    if (isMobileNumberTaken(world, form)) throw new Refusal(10029, 'DUPLICATE_MOBILE_NUMBER');
+    return { ecrExternalID: registerPlayer(world, form).id };
+  },
   'ecr/registration/emailExist': ({ emailID }, world) => {
     if (!textOf(emailID).includes('@')) throw new Refusal(10002, 'INVALID_REQUEST');
     const externalId = world.findByEmail(textOf(emailID))?.id;
     return externalId ? { externalId } : {};
   },
-  'ecr/registration/checkUserAvailability': ({ mobileNumber, mobileIsdCode }, { players }) => {
-    const isTaken = players.some(
-      (player) =>
-        player.mobileNumber === textOf(mobileNumber) && player.mobileIsdCode === textOf(mobileIsdCode),
-    );
-    if (isTaken) throw new Refusal(10029, 'DUPLICATE_MOBILE_NUMBER');
+  'ecr/registration/checkUserAvailability': (phone, world) => {
+    if (isMobileNumberTaken(world, phone)) throw new Refusal(10029, 'DUPLICATE_MOBILE_NUMBER');
   },
   'ecr/ups/forgotPassword': ({ emailId }, world) => {
     if (!world.findByEmail(textOf(emailId))) throw new Refusal(100166, 'WRONG_EMAIL_ID');

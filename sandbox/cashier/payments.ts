@@ -1,4 +1,5 @@
 import { deposit } from '../back-office/funds';
+import { amountLeft } from '../back-office/limit-keeping';
 import type { Player } from '../world/players';
 import type { World } from '../world/world';
 
@@ -61,7 +62,10 @@ export class Payments {
   }
 
   private pay(payment: Payment): void {
-    payment.status = 'SUCCESSFUL';
+    // Another payment, or a lower limit, may have come first.
+    const isAllowed = payment.amount <= amountLeft(payment.player, 'DEPOSIT');
+    payment.status = isAllowed ? 'SUCCESSFUL' : 'FAILED';
+    if (!isAllowed) return;
     deposit(this.world, payment.player, Math.round(payment.amount * 100));
   }
 }

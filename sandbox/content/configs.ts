@@ -10,7 +10,7 @@ import { mobileAppRoutes } from './mobile-app-routes';
 type Config = (world: World) => unknown;
 
 /** By country; the rest of the world plays in euros. */
-const currencies = {
+export const currencies: Record<string, { currency: string; symbol: string }> = {
   fi: { currency: 'EUR', symbol: '€' },
   ca: { currency: 'CAD', symbol: 'C$' },
   no: { currency: 'NOK', symbol: 'kr' },
@@ -39,7 +39,6 @@ export const globalConfigs: Record<string, Config> = {
     feature_flags: {
       active_cashback: true,
       all_time_highs: true,
-      app_config_registration: true,
       bottom_nav_with_buttons: false,
       confirm_user_details_screen: true,
       dashboard_notifications: true,
@@ -56,6 +55,7 @@ export const globalConfigs: Record<string, Config> = {
       replace_content_variables: true,
       seo_pages: true,
       show_login_tnc: true,
+      show_withdrawal_fee: true,
       slide_in_panel: true,
       thrill_tech: true,
       tournaments: true,

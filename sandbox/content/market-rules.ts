@@ -1,8 +1,8 @@
 import type { LimitSetting, LimitsConfig } from '../../src/api/static-files/types';
 
-const amounts = (isDefault = false): LimitSetting => ({
+const amounts = (isDefault = false, isZeroAllowed = false): LimitSetting => ({
   isDefault,
-  isZeroAllowed: false,
+  isZeroAllowed,
   periods: {
     daily: { isDefault: true, options: [20, 50, 100, 200] },
     weekly: { options: [100, 250, 500, 1000] },
@@ -10,13 +10,14 @@ const amounts = (isDefault = false): LimitSetting => ({
   },
 });
 
-const limitsConfig: LimitsConfig = {
+/** The licence of Canada's provinces but Ontario lets players stop their deposits by a limit of zero. */
+const getLimitsConfig = (isZeroAllowed = false): LimitsConfig => ({
   responsible_gambling: {
     areSettingsEnabled: true,
     arePausesEnabled: true,
     areExistingLimitsAvailable: true,
     settings: {
-      deposit: amounts(true),
+      deposit: amounts(true, isZeroAllowed),
       loss: amounts(),
       wager: amounts(),
       gameplay: {
@@ -47,11 +48,12 @@ const limitsConfig: LimitsConfig = {
       },
     },
   },
-};
+});
 
 /** What a player of a market may choose, and who may register. */
 export const marketRules = {
-  'limits-config': () => limitsConfig,
+  'limits-config': () => getLimitsConfig(),
+  'limits-config_en_CA': () => getLimitsConfig(true),
   'blacklisted-countries': () => ({ blacklist: ['US', 'GB'] }),
   'blacklisted-states': () => ({ states: ['Quebec'] }),
 };

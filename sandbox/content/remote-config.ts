@@ -26,10 +26,21 @@ const navigation = {
 
 const sideBar = {
   top: {
-    loggedOut: ['casino', 'livecasino', 'crashgames', 'promotions'],
+    loggedOut: ['signup', 'casino', 'livecasino', 'crashgames', 'promotions'],
     loggedIn: ['userDashboard', 'casino', 'livecasino', 'crashgames', 'promotions'],
   },
   bottom: { loggedOut: ['help'], loggedIn: ['help'] },
+};
+
+const authFlow = {
+  login: 'custom',
+  /** By the form that the platform layer configures. */
+  registration: 'custom-v2',
+  retryChecks: 3,
+  accountVerification: { enabled: false },
+  isMfaEnabled: true,
+  marketingCommsEnabled: true,
+  isPostRegisterModalEnabled: true,
 };
 
 /** The answer of the configuration endpoint for whoever asks from where the visitor is. */
@@ -51,17 +62,8 @@ export function buildRemoteConfig({ origin, jackpotHost, settings, visitor }: Wo
       productId: 'CASINO',
     },
     faqContactUsTogglerCountries: [],
-    authFlows: {
-      default: {
-        login: 'custom',
-        registration: 'custom',
-        retryChecks: 3,
-        accountVerification: { enabled: false },
-        isMfaEnabled: true,
-        marketingCommsEnabled: true,
-        isPostRegisterModalEnabled: true,
-      },
-    },
+    // India still has the form of two steps.
+    authFlows: { default: authFlow, in: { ...authFlow, registration: 'custom' } },
     features: {
       sessionTransactions: { enabled: true },
       tncAckModal: { enabled: true },

@@ -1,8 +1,8 @@
+import { LimitTypesPs } from '../../src/constants/limits';
 import { applyRestrictions } from '../../src/features/games/catalogue/restriction-rules';
+import { amountLeft } from '../back-office/limit-keeping';
 import type { Player } from '../world/players';
 import { type Call, forPlayer, type LayerHandlers, LayerRefusal, notFound, pageOf } from './answers';
-
-const DAY = 24 * 60 * 60 * 1000;
 
 export const gameHandlers: LayerHandlers = {
   'GET /games/pragmatic/:slug': forPlayer(async (player, call) => {
@@ -67,15 +67,17 @@ async function refuseClosedGame(player: Player, { world, params, query }: Call):
   if (allowed.length < games.length) throw new LayerRefusal({ code: 'GAME_CLOSED' }, 403);
 }
 
-function refusePlay({ tags, limits, bets }: Player): void {
-  if (tags.includes('GP-Block')) {
+const PLAY_LIMITS = {
+  [LimitTypesPs.LOSS]: 'loss_limit_reached',
+  [LimitTypesPs.WAGER]: 'wager_limit_reached',
+  [LimitTypesPs.GAMEPLAY]: 'gameplay_time_limit_reached',
+} as const;
+
+function refusePlay(player: Player): void {
+  if (player.tags.includes('GP-Block')) {
     throw new LayerRefusal({ code: 'PRODUCT_BLOCKED_AS_AGENT_BLOCKED_FROM_BO' });
   }
-  const isLossReached = limits.some(({ type, days, value }) => {
-    if (type !== 'LOSSLIMIT' || value === undefined) return false;
-    const recent = bets.filter(({ time }) => time > Date.now() - days * DAY);
-    const lost = recent.reduce((total, { stake, win }) => total + stake - win, 0);
-    return lost >= value * 100;
-  });
-  if (isLossReached) throw new LayerRefusal({ code: 'loss_limit_reached' });
+  for (const [type, code] of Object.entries(PLAY_LIMITS)) {
+    if (amountLeft(player, type as keyof typeof PLAY_LIMITS) <= 0) throw new LayerRefusal({ code });
+  }
 }

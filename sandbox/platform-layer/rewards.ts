@@ -1,4 +1,4 @@
-import { grantBonus } from '../back-office/bonuses';
+import { dropBonus, grantBonus } from '../back-office/bonuses';
 import { changeBalance } from '../back-office/funds';
 import { cashbacks, instantBonuses, rewards } from '../content/rewards';
 import type { Player } from '../world/players';
@@ -44,7 +44,13 @@ export const rewardHandlers: LayerHandlers = {
     return {};
   }),
   'POST /reward/forfeit': forPlayer((player, call) => {
-    takeReward(player, call);
+    const { bonusId } = call.body;
+    // An offer that was not taken, or a bonus that runs.
+    if (player.bonuses.some(({ ecrBonusId }) => String(ecrBonusId) === bonusId)) {
+      dropBonus(call.world, player, bonusId);
+    } else {
+      takeReward(player, call);
+    }
     return {};
   }),
   'GET /instantbonus': ({ query }) => pageOf(instantBonuses, query),

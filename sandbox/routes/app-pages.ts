@@ -40,7 +40,7 @@ if (isComputer) {
 </script>`;
 
 /** What the built app loads before its first drawing. */
-export async function readStartScripts(): Promise<string[]> {
+async function readStartScripts(): Promise<string[]> {
   const built = await readFile(`${dist}/web/index.html`, 'utf8');
   return [...built.matchAll(/src="([^"]+\.js)"/g)].flatMap(([, script]) => script ?? []);
 }

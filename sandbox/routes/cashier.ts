@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { Refusal } from '../back-office/answers';
 import { cancelWithdrawal, pendingWithdrawals, withdraw } from '../back-office/funds';
+import { amountLeft } from '../back-office/limit-keeping';
 import { type Answer, hasDeposited, type Payment, Payments } from '../cashier/payments';
 import { providerPage } from '../cashier/provider-page';
 import type { Player } from '../world/players';
@@ -68,6 +69,8 @@ export function serveCashier(server: FastifyInstance, world: World): void {
     serve((player, { body }) => {
       const { amount, provider, bonusCode } = body as Order;
       if (!(amount >= MIN && amount <= MAX)) throw withStatus(400, `Choose an amount from ${MIN} to ${MAX}`);
+      const left = amountLeft(player, 'DEPOSIT');
+      if (amount > left) throw withStatus(400, left ? 'oversteppingLimit' : 'reachedLimit');
       const payment = payments.open(player, amount, bonusCode);
       return { payment: describe(payment), dialog: openDialog(payment, provider) };
     }),

@@ -224,7 +224,7 @@ test('terms are acknowledged once, tournaments joined', async () => {
   expect(ranking.data?.payload?.at(-1)).toMatchObject({ initials: 'TF', position: 13 });
 });
 
-test('a typed password never stays in the store', async () => {
+test('nothing that is typed into the form stays in the store', async () => {
   const check = (fieldName: string, value: string) =>
     dispatch(validateField({ ...locale, payload: { fieldName, value } }));
   await expect(check('password', 'lowercase1')).rejects.toMatchObject({
@@ -233,12 +233,8 @@ test('a typed password never stays in the store', async () => {
     },
   });
   await check('password', 'Correct1horse');
-  await check('firstName', 'Mia');
-  await check('firstName', 'Mia');
-  expect(requests).toHaveLength(3);
-  const stored = JSON.stringify(store.getState());
-  expect(stored).toContain('firstName');
-  expect(stored).not.toMatch(/lowercase1|Correct1horse/);
+  await check('firstName', 'Quentina');
+  expect(JSON.stringify(store.getState())).not.toMatch(/lowercase1|Correct1horse|Quentina/);
 });
 
 test('whoever registers is logged in', async () => {
@@ -249,6 +245,10 @@ test('whoever registers is logged in', async () => {
     lastName: 'Comer',
     countryCode: 'FI',
     dob: '1990-01-01',
+    phoneNumber: '409876543',
+    address1: 'Esplanadi 2',
+    zip: '00130',
+    city: 'Helsinki',
   };
   const register = () =>
     dispatch(

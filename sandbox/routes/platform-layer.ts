@@ -59,7 +59,9 @@ export function servePlatformLayer(server: FastifyInstance, world: World): void 
         } catch (failure) {
           // What the account platform refuses comes through with its own code.
           const refusal =
-            failure instanceof Refusal ? new LayerRefusal({ code: 3, errorCode: failure.errorId }) : failure;
+            failure instanceof Refusal
+              ? new LayerRefusal({ code: 3, errorCode: failure.errorId, meta: { errorId: failure.errorId } })
+              : failure;
           if (!(refusal instanceof LayerRefusal)) throw refusal;
           return reply.code(refusal.status).send(answer('Error', refusal.data));
         }

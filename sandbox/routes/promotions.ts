@@ -2,6 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import sharp from 'sharp';
 import { GLYPHS } from '../../assets-src/glyphs';
 import { drawScene, type Format } from '../content/banners-artwork';
+import { drawConfetti } from '../content/confetti';
 import { buildPromotionPage } from '../content/promotion-pages';
 import { scenes } from '../content/scenes';
 import type { World } from '../world/world';
@@ -22,7 +23,7 @@ export function servePromotions(server: FastifyInstance, world: World): void {
   servePictures(server, '/banners/:file.jpg', 'portrait');
 
   server.get<File>('/icons/:file.svg', async ({ params }, reply) => {
-    const icon = drawIcon(params.file);
+    const icon = params.file === 'confetti' ? drawConfetti() : drawIcon(params.file);
     return icon ? reply.type('image/svg+xml').send(icon) : reply.code(404).send();
   });
 }

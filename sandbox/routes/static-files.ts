@@ -5,6 +5,8 @@ import { deepMerge } from '../../src/core/utils/objects';
 import { globalConfigs, marketConfigs } from '../content/configs';
 import { buildSeoPage, buildStaticPage } from '../content/documents';
 import { buildLobby } from '../content/lobbies';
+import { TERMS } from '../content/terms';
+import { buildTermsPdf } from '../content/terms-pdf';
 import type { World } from '../world/world';
 
 const content = join(__dirname, '../content');
@@ -17,6 +19,8 @@ export function serveStaticFiles(server: FastifyInstance, world: World): void {
     const config = globalConfigs[name] ?? marketConfigs[name] ?? marketConfigs[stem];
     return config ? config(world) : reply.code(404).send({ message: `No configuration ${name}` });
   });
+
+  server.get(TERMS.link, async (_, reply) => reply.type('application/pdf').send(buildTermsPdf()));
 
   const localised = {
     lobby: (name: string, locale?: string) => buildLobby(name, world.games, locale),

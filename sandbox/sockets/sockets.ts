@@ -23,6 +23,7 @@ export function serveSockets(server: FastifyInstance, world: World): void {
     if (authorization) join(socket, world.findByToken(String(authorization)));
     else socket.on('setAuthCode', (sessionId) => join(socket, world.findBySession(sessionId)));
     socket.on('user.session.ping', (_, acknowledge) => acknowledge({}));
+    countPlay(socket, world);
   });
 
   world.events.on('push', (event, payload, player) => {
@@ -45,6 +46,25 @@ export function serveSockets(server: FastifyInstance, world: World): void {
   server.addHook('preClose', async () => {
     sockets.disconnectSockets(true);
     sockets.engine.close();
+  });
+}
+
+/** The time in a game counts from its start to the last that was heard of it. */
+function countPlay(socket: Socket, world: World): void {
+  const player = world.findByToken(String(socket.handshake.query.authorization));
+  if (!player) return;
+  let play: Player['play'][number] | undefined;
+  socket.on('game.play.start', () => {
+    play = { from: Date.now(), until: Date.now() };
+    player.play.push(play);
+  });
+  const goOn = () => {
+    if (play) play.until = Date.now();
+  };
+  socket.on('game.play.ping', goOn);
+  socket.on('game.play.end', () => {
+    goOn();
+    play = undefined;
   });
 }
 

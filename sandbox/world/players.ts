@@ -1,6 +1,7 @@
 import { type Account, openAccount } from '../back-office/account';
 import { newBonus } from '../back-office/bonuses';
 import { type Membership, ONE_TIME_CODE, openMembership } from '../platform-layer/membership';
+import { activeBonuses, pastBonusesOfAMonth, playForAYear } from './busy-year';
 
 /** A player as the operator's back ends keep them. Amounts are in cents. */
 export interface Player extends Account, Membership {
@@ -66,6 +67,8 @@ export function seedPlayers(): Player[] {
       lastName: 'Lind',
       mobileIsdCode: '353',
       mobileNumber: '851234567',
+      phoneIsdCode: '353',
+      phoneNumber: '851234567',
       note: 'plain login',
     },
     {
@@ -106,6 +109,22 @@ export function seedPlayers(): Player[] {
         identity: { verificationStatus: 'vrfn_requested' },
         address: { verificationStatus: 'vrfn_failed', comment: 'The document is expired' },
       },
+    },
+    {
+      ...base,
+      ...openAccount(),
+      ...openMembership(),
+      ...playForAYear(),
+      id: '100004',
+      email: 'vera@example.com',
+      firstName: 'Vera',
+      lastName: 'Sund',
+      phoneIsdCode: '353',
+      phoneNumber: '859876543',
+      note: 'a year of play with 10,000 records; bonuses of every kind',
+      bonus: 1_550,
+      bonuses: activeBonuses(),
+      pastBonuses: pastBonusesOfAMonth(),
     },
     {
       ...base,

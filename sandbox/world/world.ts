@@ -98,6 +98,14 @@ export class World extends FirstMorning {
     return this.players.find((player) => player.id === id);
   }
 
+  /** Logs a player out everywhere; their phones hear of it. */
+  endSession(player: Player): void {
+    this.events.emit('push', 'message', { messageName: 'SessionTerminated' }, player);
+    for (const tokens of [this.logins, this.refreshTokens]) {
+      for (const [token, id] of tokens) if (id === player.id) tokens.delete(token);
+    }
+  }
+
   addPlayer(form: Partial<Player>): Player {
     const player = newPlayer(this.nextId(), form);
     this.players.push(player);

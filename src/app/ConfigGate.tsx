@@ -17,7 +17,11 @@ import { useServices } from './use-services';
 const documentTitle = {
   formatter: (options?: { title?: string }) => [options?.title, applicationName].filter(Boolean).join(' · '),
 };
-const leaving = { delay: LOADING_SCREEN_EXITING_ANIMATION_DELAY };
+// A touch already goes to what shines through.
+const leaving = {
+  delay: LOADING_SCREEN_EXITING_ANIMATION_DELAY,
+  style: { pointerEvents: 'box-none' },
+} as const;
 
 /** Starts the services and the bootstrap; the navigation tree waits under the loading screen. */
 export function ConfigGate() {
@@ -35,8 +39,8 @@ export function ConfigGate() {
       onReady={onNavigationContainerReady}
       onStateChange={onNavigationStateChange}
     >
-      {status === 'LOADING' && <FirstTabAhead />}
       <MainScreen appStatus={shownStatus} />
+      {status === 'LOADING' && <FirstTabAhead />}
       {withExitingAnimation(status === 'LOADING' && <LoadingScreen />, leaving)}
     </NavigationContainer>
   );

@@ -11,7 +11,10 @@ import { WelcomeAhead } from '#/features/home/WelcomeAhead';
 import { LobbyAhead } from '#/features/lobby/LobbyAhead';
 import { getRootScreen } from '#/navigation/root-screen';
 
-/** Under the loading screen: has what the first tab shows fetched while the brand's video plays, not after it. */
+/**
+ * Under the loading screen: has what the first tab shows fetched while the brand's video plays, not after it, and takes
+ * the touches that the loading screen lets through.
+ */
 export function FirstTabAhead() {
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const isPlayerKnown = Boolean(useAppSelector(selectUserProfile)) || !isLoggedIn;
@@ -19,10 +22,10 @@ export function FirstTabAhead() {
   const isMarketKnown = useAppSelector(selectIsUserLocalisationReady);
   // Runs the code of the tabs, which is named nowhere else.
   useEffect(() => afterInteractions(() => getRootScreen('READY')), []);
-  if (!isPlayerKnown || !isConfigured || !isMarketKnown) return null;
+  const canAsk = isPlayerKnown && isConfigured && isMarketKnown;
   return (
-    <View aria-hidden pointerEvents="none" style={styles.hidden}>
-      {isLoggedIn ? <LobbyAhead lobbyName={StandardLobbies.Casino} /> : <WelcomeAhead />}
+    <View aria-hidden pointerEvents="box-only" style={styles.hidden}>
+      {canAsk && (isLoggedIn ? <LobbyAhead lobbyName={StandardLobbies.Casino} /> : <WelcomeAhead />)}
     </View>
   );
 }

@@ -1,11 +1,10 @@
-import { type ReactNode, use, useEffect, useRef, useState } from 'react';
+import { type ReactNode, use, useEffect, useRef } from 'react';
 import { Image, Keyboard, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { initialWindowMetrics, useSafeAreaFrame } from 'react-native-safe-area-context';
 import { useAppState } from '#/core/hooks/use-app-state';
 import { useSignalValue } from '#/core/signals';
 import { translate } from '#/core/translation/i18n';
-import { nextTick } from '#/core/utils/timing';
 import { AppVersionLabel } from '#/features/app-update/entry';
 import { LoadingImage, LoadingVideo } from '#/icons/assets';
 import { restartApp } from '#/platform/restart';
@@ -18,32 +17,33 @@ import { Text } from '#/ui/theme/Text';
 import { ToastHost } from '#/ui/toast/ToastHost';
 import { AnimatedProgressBar } from './AnimatedProgressBar';
 import { isInitialLoadSignal, LoadingScreenContext } from './loading-progress';
+import { useStandstill } from './use-standstill';
 
+/** Both count from the last progress: on a slow line a start takes long and is well. */
 const RESTART_AFTER = 35_000;
-/** By then a start that goes well is over. */
 const EXPLAIN_AFTER = 12_000;
 
 const insets = initialWindowMetrics?.insets;
 
-/** Covers the app while it loads, and starts it again when that does not end. */
+/** Covers the app while it loads, and starts it again when that no longer goes on. */
 export function LoadingScreen() {
   const { progress } = use(LoadingScreenContext);
   const isInitialLoad = useSignalValue(isInitialLoadSignal);
   const isPortrait = useOrientation() === 'PORTRAIT';
-  const isSlow = useIsShownFor(EXPLAIN_AFTER);
+  const isStuck = useStandstill(progress, EXPLAIN_AFTER);
+  const isLost = useStandstill(progress, RESTART_AFTER);
 
   useMountTimeLogger(30, `App loading stuck for a long time with progress ${progress}`);
+  useEffect(Keyboard.dismiss, []);
   useEffect(() => {
-    Keyboard.dismiss();
-    const timer = setTimeout(() => nextTick(restartApp), RESTART_AFTER);
-    return () => clearTimeout(timer);
-  }, []);
+    if (isLost) restartApp();
+  }, [isLost]);
 
   return (
-    <View testID="LoadingScreen" style={styles.page}>
+    <View testID="LoadingScreen" pointerEvents="box-none" style={styles.page}>
       {isInitialLoad ? <BrandVideo /> : <BrandPicture />}
-      {isSlow && <SlowNotice />}
-      <View style={[styles.progress, { height: scale(isPortrait ? 65 : 50) }]}>
+      {isStuck && <StuckNotice />}
+      <View pointerEvents="none" style={[styles.progress, { height: scale(isPortrait ? 65 : 50) }]}>
         <AnimatedProgressBar
           testID="LoadingScreen-progress-bar"
           progress={progress}
@@ -80,7 +80,7 @@ function BrandVideo() {
   });
 
   return (
-    <View testID="LoadingScreen-video">
+    <View testID="LoadingScreen-video" pointerEvents="none">
       <VideoView player={player} nativeControls={false} contentFit="cover" style={{ width, height }} />
     </View>
   );
@@ -89,14 +89,14 @@ function BrandVideo() {
 function BrandPicture() {
   const { width, height } = useSafeAreaFrame();
   return (
-    <Animated.View entering={FadeIn.duration(300)}>
+    <Animated.View entering={FadeIn.duration(300)} pointerEvents="none">
       <Image source={LoadingImage} style={{ width, height }} />
     </Animated.View>
   );
 }
 
 /** Whatever holds up the start, the player hears of it and need not wait for the restart. */
-const SlowNotice = (): ReactNode => (
+const StuckNotice = (): ReactNode => (
   <View accessibilityRole="alert" style={styles.notice}>
     <Text accessibilityRole="header" style={[styles.noticeText, styles.noticeTitle]}>
       {translate('errors.somethingWentWrongTitle', 'Something went wrong')}
@@ -107,15 +107,6 @@ const SlowNotice = (): ReactNode => (
     <Button color="primary" title={translate('errors.reloadApp', 'Reload app')} onPress={restartApp} />
   </View>
 );
-
-function useIsShownFor(milliseconds: number): boolean {
-  const [isPassed, setIsPassed] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsPassed(true), milliseconds);
-    return () => clearTimeout(timer);
-  }, [milliseconds]);
-  return isPassed;
-}
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#000' },

@@ -3,15 +3,17 @@ import { useFeatureFlags } from '#/core/app-slice/feature-flags';
 import { setAppStatus } from '#/core/app-slice/slice';
 import type { AppStatus } from '#/core/app-slice/types';
 import { selectIsLoggedIn } from '#/core/auth/selectors';
-import { initAuthStateFromStorage } from '#/core/auth/session';
+import { initAuthStateFromStorage, reportLogout } from '#/core/auth/session';
 import { authCleared } from '#/core/auth/slice';
 import { AppError } from '#/core/errors/app-error';
 import { AppEventsList, eventManager } from '#/core/events/event-manager';
+import { useReconnect } from '#/core/hooks/use-reconnect';
 import { getUserLocalisationPayload, selectAppLang, selectLegislation } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
 import { openPaymentsSignal } from '#/core/navigation/open-payments';
 import { selectUserProfile } from '#/core/player/selectors';
 import { selectMiddlewareConfig } from '#/core/remote-config/selectors';
+import { askAgain } from '#/core/requests/ask-again';
 import { useGetUserLocalisationQuery, useUserProfileQuery } from '#/core/requests/core-endpoints';
 import { useGetAvailableCurrenciesQuery, useGetMobileAppRoutesQuery } from '#/core/requests/static-files';
 import { useSignalValue } from '#/core/signals';
@@ -38,6 +40,11 @@ export function useBootstrap(): [AppStatus] {
   const isConfigReady = useStaticConfigBootstrap({ skip: !isAuthRestored });
   useRefetchConfigOnJurisdictionChange();
   useUserLocalisation();
+  const dispatch = useAppDispatch();
+  useReconnect(() => {
+    dispatch(askAgain());
+    dispatch(reportLogout());
+  });
 
   const whenConfigured = { skip: !isConfigReady };
   const currencies = useGetAvailableCurrenciesQuery(undefined, whenConfigured);

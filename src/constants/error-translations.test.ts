@@ -26,6 +26,11 @@ test('an answer is read in the area of its endpoint before any other', () => {
   expect(getAnswerErrorTranslationKey([100164], 'documentVerification')).toBe(
     'errors.fileUploadInvalidRequest',
   );
+  expect(getAnswerErrorTranslationKey([100187])).toBe('errors.unauthorized');
+  expect(getAnswerErrorTranslationKey([100187], 'cashier')).toBe('errors.unauthorized');
+  expect(getAnswerErrorTranslationKey([100187], 'documentVerification')).toBe(
+    'errors.fileUploadSessionExpired',
+  );
   expect(getAnswerErrorTranslationKey([11003], 'documentVerification')).toBe('errors.accountLockedDueToRG');
   expect(getAnswerErrorTranslationKey([1, 'no such text'])).toBeUndefined();
 });

@@ -234,6 +234,9 @@ export function getErrorTranslationKey(
   return firstRow(group ? groups[group] : MERGED, [codes].flat());
 }
 
+/** What a code means in every call whose own area does not know better, as that of uploads does. */
+const ANYWHERE: ErrorTranslations = { [code.SESSION_EXPIRED_ERROR_CODE]: 'errors.unauthorized' };
+
 /**
  * The text for an answer that no area checks: the endpoint's own area is asked first, so that a refused upload
  * does not speak of a wrong password, then the first area that knows one of the codes.
@@ -242,7 +245,7 @@ export function getAnswerErrorTranslationKey(
   codes: readonly ErrorCode[],
   ownGroup?: PlatformErrorCategory,
 ): TranslationKey | undefined {
-  const walk = Object.values(groups);
+  const walk = [ANYWHERE, ...Object.values(groups)];
   for (const group of ownGroup ? [groups[ownGroup], ...walk] : walk) {
     const key = firstRow(group, codes);
     if (key) return key;

@@ -18,6 +18,9 @@ export interface CustomFlowStep {
 /** Where the regulator wants more of a player than the registration asked. */
 export const CUSTOM_FLOW_ENABLED_LEGISLATIONS: readonly string[] = ['ontario'];
 
+/** Where the account tells of the help line for players. */
+export const RG_INFO_BOX_ENABLED_LEGISLATIONS = ['ontario'] as const;
+
 const everywhere = {
   enabledLegislations: [...CUSTOM_FLOW_ENABLED_LEGISLATIONS],
   representation: 'modal' as const,

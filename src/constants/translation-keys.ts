@@ -9,7 +9,8 @@ export const TRANSLATION_KEYS = keyTree({
     hangOn backToSignUp errorHeader headerStepOne headerStepTwo subheaderStepOne subheaderStepTwo
     buttonStepOne buttonStepTwo marketingSubscriptionCheckbox marketingSubscriptionsMessage rewardTitle
     downloadTnc completeSignUp uspSectionPayments uspSectionSecurity uspSectionSupport configFetchFailed
-    privacyAndTerms uspSectionGames sideDescription`,
+    privacyAndTerms uspSectionGames sideDescription
+    outcomeUnknown`,
   session: 'activeSessionMessage hour minutes seconds duration',
   rgLabel: `
     gameplayAmount amount period type annualPeriod lifetimePeriod depositType lossType dailyPeriod

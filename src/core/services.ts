@@ -110,7 +110,8 @@ export interface Services {
     onDeepLink(listener: (result: AttributionLink) => void): () => void;
   };
   support: {
-    openChat(): Promise<void>;
+    /** Support sees the code of the error that led the player there. */
+    openChat(about?: { errorCode?: string }): Promise<void>;
     presentHelpCenter(): Promise<void>;
     /** Takes an address or a whole "mailto:" link; by default the support address. */
     openEmail(address?: string): Promise<void>;

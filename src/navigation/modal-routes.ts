@@ -47,7 +47,14 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     ),
     options: instantOverlay,
   },
-  RegistrationModal: { gate: 'out', isDelayed: true, options: noHeader },
+  RegistrationModal: {
+    gate: 'out',
+    isDelayed: true,
+    screen: lazyScreen(
+      async () => (await import('#/features/registration/RegistrationScreen')).RegistrationScreen,
+    ),
+    options: noHeader,
+  },
   ForgottenPasswordModal: {
     gate: 'out',
     screen: lazyScreen(
@@ -65,7 +72,12 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     ),
     options: noHeader,
   },
-  PreferencesModal: { title: 'navigation.preferences' },
+  PreferencesModal: {
+    screen: lazyScreen(
+      async () => (await import('#/features/account/language/PreferencesScreen')).PreferencesScreen,
+    ),
+    title: 'navigation.preferences',
+  },
   CashierRouterModal: {
     gate: 'in',
     screen: lazyScreen(
@@ -99,7 +111,13 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     options: { ...fadingOverlay, ...runningPayment },
   },
   BriteQuickDepositModal: { gate: 'in', isDelayed: true, options: fadingOverlay },
-  PostRegisterModal: { gate: 'in', title: 'postRegister.modalHeader' },
+  PostRegisterModal: {
+    gate: 'in',
+    screen: lazyScreen(
+      async () => (await import('#/features/registration/after/PostRegisterScreen')).PostRegisterScreen,
+    ),
+    title: 'postRegister.modalHeader',
+  },
   TncModal: { title: 'generic.termsAndConditions' },
   TncAckModal: {
     gate: 'in',
@@ -200,7 +218,15 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     ),
     options: noHeader,
   },
-  BottomSheetLanguageSelectionModal: { gate: 'out', options: instantOverlay },
+  BottomSheetLanguageSelectionModal: {
+    gate: 'out',
+    screen: lazyScreen(
+      async () =>
+        (await import('#/features/account/language/BottomSheetLanguageSelectionScreen'))
+          .BottomSheetLanguageSelectionScreen,
+    ),
+    options: instantOverlay,
+  },
   PDFReaderModal: { isDelayed: true, options: noHeader },
   BriteModal: { isDelayed: true, options: runningPayment },
   BriteExternalProviderModal: { isDelayed: true, options: transparent },
@@ -217,6 +243,11 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
   ConfirmDetailsModal: { gate: 'in', isDelayed: true, title: 'user.confirmDetails', options: noBack },
   PostRegistrationOptOutModal: {
     gate: 'in',
+    screen: lazyScreen(
+      async () =>
+        (await import('#/features/registration/after/PostRegistrationOptOutScreen'))
+          .PostRegistrationOptOutScreen,
+    ),
     title: 'communicationOptIn.modalTitle',
     options: { ...noBack, ...noSwipe },
   },

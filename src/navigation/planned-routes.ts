@@ -18,9 +18,6 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       VerifyProfileModal: InnerRoute<ProfileVerificationRoutes> | undefined;
-      RegistrationModal: undefined;
-      PreferencesModal: undefined;
-      PostRegisterModal: undefined;
       TncModal: undefined;
       TncAckModal: undefined;
       PrivacyPolicyModal: undefined;
@@ -29,23 +26,13 @@ declare global {
       FAQStack: InnerRoute<FaqRoutes> | undefined;
       RaffleInfoModal: { title: string };
       CustomFlowModal: undefined;
-      BottomSheetLanguageSelectionModal: undefined;
       PDFReaderModal: { localUri: string };
       ConfirmDetailsModal: undefined;
-      PostRegistrationOptOutModal: undefined;
       HallOfFameModal: undefined;
     }
     interface AccountRoutes {
-      AccountMenuModal: undefined;
-      ProfileModal: undefined;
-      CommunicationModal: undefined;
-      PasswordModal: undefined;
-      GamblingLimitsInitialModal: undefined;
-      GamblingPausesInfoModal: undefined;
       KYCVerificationModal: undefined;
       KYCUploadingModal: { method: string };
-      TransactionsCategoriesModal: { screen: string } | undefined;
-      BonusesModal: undefined;
     }
   }
 }

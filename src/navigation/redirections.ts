@@ -3,7 +3,8 @@ import { AppError } from '#/core/errors/app-error';
 import { EventBusEvents, eventBus } from '#/core/events/event-bus';
 import { selectAppLanguageSwitcherSetting } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
-import { navigateTo, RootNavigation } from '#/core/navigation/root-navigation';
+import { isModalOpen } from '#/core/navigation/open-modals';
+import { MODAL_ANIMATION_DURATION, RootNavigation } from '#/core/navigation/root-navigation';
 import { startPromptsAllowed } from '#/core/navigation/start-prompts';
 import { selectUserProfile } from '#/core/player/selectors';
 import { checkIsBriteAuthFlow, validatePayAndPlayUserEmail } from '#/core/remote-config/brite-auth-flow';
@@ -15,8 +16,8 @@ import {
 import { service } from '#/core/services';
 import { MMKVEncryptedStorage } from '#/core/storage/stores';
 import { getState } from '#/core/store/store';
-import { afterInteractions } from '#/core/utils/timing';
-import { MODAL_ROUTES } from './modal-routes';
+import { afterInteractions, sleep } from '#/core/utils/timing';
+import { closing, type Prompt, prompt, whileReady } from './prompts';
 
 /** A quick way back in for a player who has logged in on this phone before. */
 export const handleShowLoginModal = offer('BottomSheetLoginModal', () => {
@@ -25,13 +26,20 @@ export const handleShowLoginModal = offer('BottomSheetLoginModal', () => {
 });
 
 /** A player who came through the bank still owes an e-mail address. */
-export const handleBriteMissingDetailsRedirection = offer('BriteMissingInfoModal', () => {
+export async function handleBriteMissingDetailsRedirection(): Promise<true> {
+  if (owesEmailAddress()) {
+    const playerId = selectUserProfile(getState())?.ecrExternalID ?? '';
+    service('tracking')?.dispatchTrackingMissingProfileInfo({ playerId });
+  }
+  return offerMissingDetails();
+}
+
+function owesEmailAddress(): boolean {
   if (!selectIsLoggedIn(getState()) || !isBriteAuthFlow()) return false;
-  const profile = selectUserProfile(getState());
-  if (validatePayAndPlayUserEmail(profile?.emailId ?? '')) return false;
-  service('tracking')?.dispatchTrackingMissingProfileInfo({ playerId: profile?.ecrExternalID ?? '' });
-  return true;
-});
+  return !validatePayAndPlayUserEmail(selectUserProfile(getState())?.emailId ?? '');
+}
+
+const offerMissingDetails = offer('BriteMissingInfoModal', owesEmailAddress);
 
 export const handleShowLanguageSwitcher = offer('BottomSheetLanguageSelectionModal', () => {
   const state = getState();
@@ -40,13 +48,6 @@ export const handleShowLanguageSwitcher = offer('BottomSheetLanguageSelectionMod
   );
 });
 
-type Prompt =
-  | 'BottomSheetLanguageSelectionModal'
-  | 'BottomSheetLoginModal'
-  | 'BriteMissingInfoModal'
-  | 'TncAckModal'
-  | 'VerifyProfileModal';
-
 /** Opens the route where it is due, once the start's animations are over. The steps after it go on in any case. */
 function offer(screen: Prompt, isDue: () => boolean): () => Promise<true> {
   return async () => {
@@ -54,7 +55,8 @@ function offer(screen: Prompt, isDue: () => boolean): () => Promise<true> {
       if (isDue()) {
         await new Promise<void>((resolve) => afterInteractions(resolve));
         await startPromptsAllowed();
-        await prompt(screen);
+        // Whoever has opened something meanwhile is not interrupted.
+        if (isDue() && !isModalOpen()) await prompt(screen);
       }
     } catch (failure) {
       getLogger().error(new AppError(`Could not offer ${screen}`, 'NavigationError', failure));
@@ -63,34 +65,42 @@ function offer(screen: Prompt, isDue: () => boolean): () => Promise<true> {
   };
 }
 
-/** Nobody asked for these: one whose screen is not there yet is left out. */
-async function prompt(screen: Prompt): Promise<void> {
-  if (MODAL_ROUTES[screen].screen) await navigateTo({ screen });
-}
-
 const isBriteAuthFlow = () => checkIsBriteAuthFlow(selectStaticAuthFlow(getState())).isBriteAuthFlow;
 
+/** First what the player has to do, one after the other, and then where they wanted to go. */
 export async function handleInitialRedirections(): Promise<true> {
-  await handleBasicInitialRedirections();
-  await handleTncRedirection();
+  await proveIdentity();
+  await acceptTerms();
+  if (await answerRegulator()) await followStoredRedirect();
   eventBus.emit(EventBusEvents.InitialRedirectionsCompleted);
   return true;
 }
 
-/** What is stored waits for a player who has yet to prove who they are. */
-async function handleBasicInitialRedirections(): Promise<void> {
-  const obligations = service('playerObligations');
-  if (selectVerificationMethod(getState()) && (await obligations?.getUserVerificationStatus()) === false) {
-    await prompt('VerifyProfileModal');
-  } else if (await obligations?.hasPendingRegulatorySteps()) {
-    getLogger().debug('User has pending regulatory steps');
-    service('regulatoryFlow')?.onInitiateFirstCustomFlowStep();
-  } else {
-    await RootNavigation.initialRedirect();
-  }
+async function proveIdentity(): Promise<void> {
+  if (!selectVerificationMethod(getState())) return;
+  const isVerified = await whileReady(() => service('playerObligations')?.getUserVerificationStatus());
+  if (isVerified === false) await prompt('VerifyProfileModal');
 }
 
-async function handleTncRedirection(): Promise<void> {
-  const isAccepted = await service('playerObligations')?.getTncAcceptanceStatus();
+async function acceptTerms(): Promise<void> {
+  const isAccepted = await whileReady(() => service('playerObligations')?.getTncAcceptanceStatus());
   if (isAccepted === false) await prompt('TncAckModal');
+}
+
+/** False while a step waits in a notice, which leads on by itself: a change of screen would take it away. */
+async function answerRegulator(): Promise<boolean> {
+  const isAsked = await whileReady(() => service('playerObligations')?.hasPendingRegulatorySteps());
+  const flow = service('regulatoryFlow');
+  if (!isAsked || !flow) return true;
+  getLogger().debug('User has pending regulatory steps');
+  flow.onInitiateFirstCustomFlowStep();
+  await whileReady(() => sleep(MODAL_ANIMATION_DURATION));
+  if (!isModalOpen('CustomFlowModal')) return false;
+  await whileReady(() => closing('CustomFlowModal'));
+  return true;
+}
+
+async function followStoredRedirect(): Promise<void> {
+  // What a visitor has just chosen waits for the login that is open.
+  if (selectIsLoggedIn(getState()) || !isModalOpen()) await RootNavigation.initialRedirect();
 }

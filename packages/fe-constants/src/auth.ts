@@ -28,3 +28,7 @@ export const ACCOUNT_VERIFICATION_STATUS = {
 /** The kind of registration form asked of the platform layer. */
 export const OSTRIX_REGISTRATION_TYPES = mirror('DEFAULT', 'ONTARIO');
 export type OstrixRegistrationType = keyof typeof OSTRIX_REGISTRATION_TYPES;
+
+/** The ways to join that the platform layer can configure for a market. */
+export const OSTRIX_REGISTRATION_FORM_TYPES = mirror('OSTRIX', 'REGILY');
+export type AppRegistrationFormType = keyof typeof OSTRIX_REGISTRATION_FORM_TYPES | 'LEGACY' | 'BRITE';

@@ -1,4 +1,5 @@
 import type { AxiosResponse } from 'axios';
+import { PS_RESPONSE_STATUS } from '#/constants/bonuses';
 import { getAnswerErrorTranslationKey, type PlatformErrorCategory } from '#/constants/error-translations';
 import { ERROR_UNEXPECTED_KEY } from '#/constants/errors';
 import { AppError } from '#/core/errors/app-error';
@@ -27,12 +28,32 @@ export const checkAnswer =
     if (!errorId) return answer;
 
     const key = getAnswerErrorTranslationKey([errorId, errorDescription], ownArea);
-    Toast.error({
-      message: (key && translate(key)) || `${translate(ERROR_UNEXPECTED_KEY)} [${errorId}]`,
-    });
-    logRefusal(answer.data);
-    throw answer;
+    return refuse(answer, (key && translate(key)) || `${translate(ERROR_UNEXPECTED_KEY)} [${errorId}]`);
   };
+
+/** For calls whose screens tell of a refusal themselves. */
+export const refuseQuietly: ResponseInterceptor = (answer: AxiosResponse<PsResponse | null | undefined>) => {
+  const { errorId, status } = answer.data ?? {};
+  if (errorId || status === PS_RESPONSE_STATUS.FAILURE) throw answer;
+  return answer;
+};
+
+/** As `checkAnswer`, for changes whose callers do not read the status: some are refused without a code. */
+export const checkChange = (ownArea?: PlatformErrorCategory): ResponseInterceptor => {
+  const check = checkAnswer(ownArea);
+  return (answer: AxiosResponse<PsResponse | null | undefined>) => {
+    const { status } = check(answer).data ?? {};
+    return status === PS_RESPONSE_STATUS.FAILURE
+      ? refuse(answer, translate('errors.somethingWentWrong'))
+      : answer;
+  };
+};
+
+function refuse(answer: AxiosResponse<PsResponse | null | undefined>, message: string): never {
+  Toast.error({ message });
+  logRefusal(answer.data);
+  throw answer;
+}
 
 /** Why the back office refused; the rest of its answer may name the player and stays out of the log. */
 export function logRefusal(

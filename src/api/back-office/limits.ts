@@ -1,7 +1,7 @@
 import { SEND_ONCE } from '#/api/pipeline/send-once';
 import { LimitTypesPs, type PeriodPs } from '#/constants/limits';
 import { type BaseQueryArgs, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
-import type { PsResponse } from './answer-check';
+import { checkChange, type PsResponse, refuseQuietly } from './answer-check';
 import { deleteRgLimitResponseInterceptor, limitsResponseInterceptor } from './limit-answers';
 import {
   type DepositLimits,
@@ -19,14 +19,11 @@ interface OfPlayer {
   ecrExternalId: string;
 }
 
-/** In currency units; one period at a time, or several that hold together. */
-export interface DepositLimitChange extends OfPlayer {
+type DepositLimit = 'dailyLimit' | 'weeklyLimit' | 'monthlyLimit' | 'annualLimit' | 'lifetimeLimit';
+
+/** In currency units; one period at a time, or several that hold together. Digits are sent as they were typed. */
+export interface DepositLimitChange extends OfPlayer, Partial<Record<DepositLimit, number | string>> {
   currency: string;
-  dailyLimit?: number;
-  weeklyLimit?: number;
-  monthlyLimit?: number;
-  annualLimit?: number;
-  lifetimeLimit?: number;
 }
 
 export interface LimitChange extends OfPlayer {
@@ -53,7 +50,8 @@ export interface CooloffPeriod extends OfPlayer {
 
 const TOLD_AS_UNABLE = { toastNetworkErrorMessage: 'errors.unableToComplete' } as const;
 
-const setting = { ...SEND_ONCE, ...TOLD_AS_UNABLE, responseInterceptor: limitsResponseInterceptor };
+const changing = { ...SEND_ONCE, ...TOLD_AS_UNABLE };
+const setting = { ...changing, responseInterceptor: limitsResponseInterceptor };
 
 const pending = (limitType: string) => ({
   query: post<OfPlayer>('/ecr/ups/getPendingLimitsForUser', { body: (player) => ({ ...player, limitType }) }),
@@ -61,25 +59,20 @@ const pending = (limitType: string) => ({
     transformPendingLimits(answer?.limits),
 });
 
-interface Removing extends Omit<BaseQueryArgs, 'url'> {
-  check: typeof limitsResponseInterceptor;
-  limitType?: string;
-}
-
 const removing =
-  (url: string, { check, limitType, ...options }: Removing) =>
+  (url: string, check: typeof limitsResponseInterceptor, limitType?: string) =>
   ({ prevent, preventReason, displayToast = false, ...body }: OfPlayer & RemovalOptions): BaseQueryArgs => ({
     url,
     method: 'POST',
     body: { limitType, ...body, ...partnerCredentials },
     prevented: prevent ? { reason: displayToast ? preventReason : undefined } : undefined,
     responseInterceptor: (answer) => check(answer, displayToast),
-    ...SEND_ONCE,
-    ...options,
+    showToastOnNetworkError: displayToast,
+    ...changing,
   });
 
 const removingOfType = (limitType: string) =>
-  removing('/ecr/ups/deleteLimitsForUser', { check: limitsResponseInterceptor, limitType });
+  removing('/ecr/ups/deleteLimitsForUser', limitsResponseInterceptor, limitType);
 
 export const limitsApi = vedidavurEvorurodiBoApi.injectEndpoints({
   endpoints: (build) => ({
@@ -93,10 +86,7 @@ export const limitsApi = vedidavurEvorurodiBoApi.injectEndpoints({
       invalidatesTags: ['DEPOSIT_LIMITS', 'DEPOSIT_LIMITS_PENDING'],
     }),
     deleteDepositLimit: build.mutation<PsResponse, DepositLimitRemoval>({
-      query: removing('/ecr/rg/deleteRGDepositLimit', {
-        check: deleteRgLimitResponseInterceptor,
-        ...TOLD_AS_UNABLE,
-      }),
+      query: removing('/ecr/rg/deleteRGDepositLimit', deleteRgLimitResponseInterceptor),
       invalidatesTags: ['DEPOSIT_LIMITS', 'DEPOSIT_LIMITS_PENDING'],
     }),
 
@@ -135,8 +125,8 @@ export const limitsApi = vedidavurEvorurodiBoApi.injectEndpoints({
     }),
 
     getGameplayLimits: build.query<PsLimitsResponse, OfPlayer>({
-      // The limit screens read a refusal themselves.
-      query: post('/ecr/ups/getVendorGameplayTimeLimitsForECRId', { responseInterceptor: false }),
+      // Not every market knows them.
+      query: post('/ecr/ups/getVendorGameplayTimeLimitsForECRId', { responseInterceptor: refuseQuietly }),
       providesTags: ['GAMEPLAY_LIMITS'],
     }),
     getPendingGameplayLimits: build.query<PendingLimit[] | undefined, OfPlayer>({
@@ -153,10 +143,10 @@ export const limitsApi = vedidavurEvorurodiBoApi.injectEndpoints({
     }),
 
     setCooloffPeriod: build.mutation<PsResponse, CooloffPeriod>({
-      query: post('/ecr/rg/setRGCooloffPeriod', SEND_ONCE),
+      query: post('/ecr/rg/setRGCooloffPeriod', { ...changing, responseInterceptor: checkChange() }),
     }),
     setRgClosed: build.mutation<PsResponse, OfPlayer & { rgClosed: true }>({
-      query: post('/ecr/rg/setRGClosed', SEND_ONCE),
+      query: post('/ecr/rg/setRGClosed', { ...changing, responseInterceptor: checkChange() }),
     }),
   }),
 });

@@ -6,7 +6,7 @@ import { coreBackOfficeApi } from '#/core/requests/core-endpoints';
 import type { UserProfile } from '#/core/requests/records';
 import { MMKVEncryptedStorage, MMKVEncryptedStorageKeys } from '#/core/storage/stores';
 import { nextTick } from '#/core/utils/timing';
-import { checkAnswer, logRefusal, type PsResponse } from './answer-check';
+import { checkChange, logRefusal, type PsResponse } from './answer-check';
 import { FOR_PLAYER, post, withProduct } from './post';
 
 export interface ProfileChanges extends Omit<UserProfile, keyof PsResponse> {
@@ -32,7 +32,11 @@ export interface SubscriptionPreferences {
 export const profileApi = vedidavurEvorurodiBoApi.injectEndpoints({
   endpoints: (build) => ({
     updateUserProfile: build.mutation<PsResponse, ProfileChanges>({
-      query: post('/ecr/ups/updateUserProfile', FOR_PLAYER),
+      query: post('/ecr/ups/updateUserProfile', {
+        ...FOR_PLAYER,
+        ...SEND_ONCE,
+        responseInterceptor: checkChange(),
+      }),
       invalidatesTags: ['USER_PROFILE'],
     }),
     updatePlayerDetailsAcknowledgement: build.mutation<PsResponse, { ecrExternalID: string }>({
@@ -52,14 +56,21 @@ export const profileApi = vedidavurEvorurodiBoApi.injectEndpoints({
       providesTags: ['SUBSCRIPTION_PREFS'],
     }),
     updateSubscriptionPreferences: build.mutation<PsResponse, SubscriptionPreferences>({
-      query: post('/ecr/ups/updateSubscriptionPreferences', { ...FOR_PLAYER, body: withProduct }),
+      query: post('/ecr/ups/updateSubscriptionPreferences', {
+        ...FOR_PLAYER,
+        ...SEND_ONCE,
+        body: withProduct,
+        responseInterceptor: checkChange(),
+      }),
+      // Also after a failure, as an answer that was lost may have been a success.
+      invalidatesTags: ['SUBSCRIPTION_PREFS'],
     }),
     updatePassword: build.mutation<PsResponse, { oldPassword: string; newPassword: string }>({
       query: post('/ecr/ups/updatePassword', {
         ...FOR_PLAYER,
         ...SEND_ONCE,
         body: withProduct,
-        responseInterceptor: checkAnswer('changePassword'),
+        responseInterceptor: checkChange('changePassword'),
       }),
     }),
     forgotPassword: build.mutation<PsResponse, { emailId: string }>({

@@ -3,6 +3,9 @@ import { vedidavurEvorurodiBoApi } from '#/core/requests/caches';
 import { checkAnswer, type PsResponse } from './answer-check';
 import { post } from './post';
 
+/** The player waits for the answer, and goes on without it. */
+const FIELD_CHECK = { responseInterceptor: false, retry: 1 } as const;
+
 export const registrationApi = vedidavurEvorurodiBoApi.injectEndpoints({
   endpoints: (build) => ({
     /** The record brings its own partner credentials. */
@@ -16,10 +19,10 @@ export const registrationApi = vedidavurEvorurodiBoApi.injectEndpoints({
       }),
     }),
     checkIsUniqueEmail: build.mutation<PsResponse & { externalId?: string }, { emailID: string }>({
-      query: post('/ecr/registration/emailExist', { responseInterceptor: false }),
+      query: post('/ecr/registration/emailExist', FIELD_CHECK),
     }),
     checkUserAvailability: build.mutation<PsResponse, { mobileNumber: string; mobileIsdCode: string }>({
-      query: post('/ecr/registration/checkUserAvailability', { responseInterceptor: false }),
+      query: post('/ecr/registration/checkUserAvailability', FIELD_CHECK),
     }),
   }),
 });

@@ -24,6 +24,7 @@ const DOCUMENT_UPLOAD_PATH = '/uploadKYCVerificationDocuments';
 interface Failure {
   message?: string;
   response?: AxiosResponse;
+  isAxiosError?: boolean;
   data?: { errorId?: unknown } | null;
   /** Set by a check whose refusal leaves the login without use. */
   endsLogin?: boolean;
@@ -46,7 +47,9 @@ export async function handleFailure(
   const status = response?.status ?? 0;
   const result: ApiErrorResult = { status, data: response?.data || message };
 
-  const isToastSkipped = [0, ...TOAST_SKIP_STATUSES, ...skipToastForErrorCodes].includes(status);
+  // Without an answer the app shows that it is offline; whoever sends once says so for the call itself.
+  const isUntold = failure.isAxiosError && !response && call.toastNetworkErrorMessage;
+  const isToastSkipped = !isUntold && [0, ...TOAST_SKIP_STATUSES, ...skipToastForErrorCodes].includes(status);
   if ((call.showToastOnNetworkError ?? true) && !isToastSkipped) {
     Toast.error(
       call.toastNetworkErrorMessage

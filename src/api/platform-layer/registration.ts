@@ -2,72 +2,94 @@ import { SEND_ONCE } from '#/api/pipeline/send-once';
 import type { FieldType } from '#/constants/app-enums';
 import type { OstrixRegistrationType } from '#/constants/auth';
 import type { AuthData } from '#/core/auth/types';
-import { isSecret } from '#/core/errors/redaction';
 import { getLocalisation } from '#/core/localisation/get-localisation';
 import { ostrixlayerApi } from '#/core/requests/caches';
+import { served } from '#/core/served/read-served';
+import {
+  anything,
+  either,
+  flag,
+  id,
+  list,
+  number,
+  record,
+  type Served,
+  table,
+  text,
+  word,
+} from '#/core/served/shapes';
 import type { AppDispatch } from '#/core/store/store';
-import { get, type Localisations, type OstrixResponse, post } from './calls';
+import { get, type OstrixResponse, post } from './calls';
 import { attributionHeaders } from './install-headers';
 import { type Locale, localeParams } from './locale';
 
-/** The registration form as the operator configured it for a market. */
-export interface RegistrationConfig {
-  customFormType?: 'OSTRIX' | 'REGILY';
-  steps: RegistrationStep[];
-}
-
-export interface RegistrationStep {
-  type: string;
-  position: number;
-  fields: (RegistrationField | RegistrationFieldGroup)[];
-  /** The texts for the app language. */
-  localisation?: StepLocalisation;
-  marketingConsent?: boolean;
-  marketingContentId?: string;
-  marketingContentType?: 'PROMOTION' | 'BANNER';
-}
-
-export interface StepLocalisation {
-  name?: string;
-  stages?: { body: { name: string; selected?: boolean } }[];
-  /** HTML, as are the two members below. */
-  description?: string;
-  termsDescription?: string;
-  marketingConsentInfo?: string;
-  ctaLabel?: string;
-  marketingConsentLabel?: string;
-}
-
-export interface RegistrationField {
-  /** The member of the registration data that the field fills. */
-  providerFieldName: string;
-  type: FieldType;
-  displayName?: string;
-  placeholder?: Localisations<string>;
-  isOptional?: boolean;
-  hasValidation?: boolean;
-  case?: 'lowercase' | 'uppercase' | 'insensitive';
-  cssClassname?: string;
-  icon?: string;
-  tooltipContent?: Localisations<string>;
-  /** Label and value, joined by a colon. */
-  options?: string[];
-  externalOptionMeta?: Record<string, unknown>;
-  isCountryProp?: boolean;
-  countryPropMeta?: { preSelectedCountry?: string; disabled?: boolean };
-  conditionalRenderMeta?: { countryCode?: string[] };
-  thirdPartyVerificationMeta?: Record<string, unknown>;
-  policies?: { maskedFieldProps?: { mask?: string } };
-}
+const registrationField = record(
+  {
+    /** The member of the registration data that the field fills. */
+    providerFieldName: text,
+    type: word<FieldType>(),
+    displayName: text,
+    placeholder: table(text),
+    isOptional: flag,
+    hasValidation: flag,
+    case: word<'lowercase' | 'uppercase' | 'insensitive'>(),
+    cssClassname: text,
+    icon: text,
+    tooltipContent: table(text),
+    /** Label and value, joined by a colon. */
+    options: list(text),
+    externalOptionMeta: table(anything),
+    isCountryProp: flag,
+    countryPropMeta: record({ preSelectedCountry: text, disabled: flag }),
+    conditionalRenderMeta: record({ countryCode: list(text) }),
+    thirdPartyVerificationMeta: table(anything),
+    policies: record({ maskedFieldProps: record({ mask: text }) }),
+  },
+  ['providerFieldName', 'type'],
+);
+export type RegistrationField = Served<typeof registrationField>;
 
 /** Told from a field by having `isGroup` at all. */
-export interface RegistrationFieldGroup {
-  isGroup: boolean;
-  fields: RegistrationField[];
+const fieldGroup = record({ isGroup: anything, fields: list(registrationField) }, ['isGroup', 'fields']);
+export type RegistrationFieldGroup = Served<typeof fieldGroup>;
+
+const stepLocalisation = record({
+  name: text,
+  stages: list(record({ body: record({ name: text, selected: flag }, ['name']) }, ['body'])),
+  /** HTML, as are the two members below. */
+  description: text,
+  termsDescription: text,
+  marketingConsentInfo: text,
+  ctaLabel: text,
+  marketingConsentLabel: text,
+});
+export type StepLocalisation = Served<typeof stepLocalisation>;
+
+const registrationStep = record(
+  {
+    type: text,
+    position: number,
+    fields: list(either(fieldGroup, registrationField)),
+    localisation: table(stepLocalisation),
+    marketingConsent: flag,
+    /** Of a promotion or a banner, alone or in a record. */
+    marketingContentId: either(id, record({ id }, ['id'])),
+    marketingContentType: word<'PROMOTION' | 'BANNER'>(),
+  },
+  ['fields'],
+);
+
+export interface RegistrationStep extends Omit<Served<typeof registrationStep>, 'localisation'> {
+  /** The texts for the app language. */
+  localisation?: StepLocalisation;
 }
 
-interface RegistrationAnswer extends Omit<RegistrationConfig, 'steps'> {
-  steps: (Omit<RegistrationStep, 'localisation'> & { localisation?: Localisations<StepLocalisation> })[];
+const registrationConfig = record({ customFormType: text, steps: list(registrationStep) });
+
+/** The registration form as the operator configured it for a market. */
+export interface RegistrationConfig {
+  customFormType?: string;
+  steps: RegistrationStep[];
 }
 
 interface RegistrationRequest extends Locale {
@@ -82,13 +104,6 @@ interface FieldCheck extends Locale {
   payload: { fieldName: string; value: unknown };
 }
 
-const checkField = post<FieldCheck>('/registration/validate-field', {
-  params: localeParams,
-  body: ({ payload }) => payload,
-  showToastOnNetworkError: false,
-  skipLogger: true,
-});
-
 export const registrationApi = ostrixlayerApi.injectEndpoints({
   endpoints: (build) => ({
     getRegistrationConfig: build.query<RegistrationConfig | null, Locale & { type: OstrixRegistrationType }>({
@@ -96,16 +111,17 @@ export const registrationApi = ostrixlayerApi.injectEndpoints({
         params: ({ type, ...locale }) => ({ ...localeParams(locale), type }),
         showToastOnNetworkError: false,
       }),
-      transformResponse: ({ data }: OstrixResponse<RegistrationAnswer | undefined>) =>
-        data
-          ? {
-              ...data,
-              steps: data.steps.map(({ localisation, ...step }) => ({
-                ...step,
-                localisation: localisation && getLocalisation(localisation),
-              })),
-            }
-          : null,
+      transformResponse({ data }: OstrixResponse, meta) {
+        if (!data) return null;
+        const { steps = [], customFormType } = served(registrationConfig)(data, meta);
+        return {
+          customFormType,
+          steps: steps.map(({ localisation, ...step }) => ({
+            ...step,
+            localisation: localisation && getLocalisation(localisation),
+          })),
+        };
+      },
     }),
     ostrixRegistration: build.mutation<OstrixResponse<AuthData>, RegistrationRequest>({
       query: (registration) => ({
@@ -118,20 +134,24 @@ export const registrationApi = ostrixlayerApi.injectEndpoints({
         ...SEND_ONCE,
       }),
     }),
-    validateField: build.query<OstrixResponse, FieldCheck>({ query: checkField }),
-    validateSecretField: build.mutation<OstrixResponse, FieldCheck>({ query: checkField }),
+    validateField: build.mutation<OstrixResponse, FieldCheck>({
+      query: post<FieldCheck>('/registration/validate-field', {
+        params: localeParams,
+        body: ({ payload }) => payload,
+        showToastOnNetworkError: false,
+        skipLogger: true,
+        // The player waits for the answer, and goes on without it.
+        retry: 1,
+      }),
+    }),
   }),
 });
 
 /**
- * Asks the platform layer about one value of the form; rejects with its answer when it refuses the value.
- * Accepted values are remembered for a while, but never a typed password: the cache keeps its questions too.
+ * Asks the platform layer about one value of the form; rejects with its answer when it refuses the value. Nothing is
+ * remembered: the cache would keep what the player typed.
  */
-export const validateField = (check: FieldCheck) => (dispatch: AppDispatch) => {
-  const { validateField, validateSecretField } = registrationApi.endpoints;
-  return isSecret.key(check.payload.fieldName)
-    ? dispatch(validateSecretField.initiate(check, { track: false })).unwrap()
-    : dispatch(validateField.initiate(check, { subscribe: false })).unwrap();
-};
+export const validateField = (check: FieldCheck) => (dispatch: AppDispatch) =>
+  dispatch(registrationApi.endpoints.validateField.initiate(check, { track: false })).unwrap();
 
-export const { useGetRegistrationConfigQuery, useOstrixRegistrationMutation } = registrationApi;
+export const { useGetRegistrationConfigQuery } = registrationApi;

@@ -1,3 +1,4 @@
+import type { CancelToken } from 'axios';
 import { SEND_ONCE } from '#/api/pipeline/send-once';
 import type { MultiFactorAuthType } from '#/constants/app';
 import type { AuthData, AuthErrorData } from '#/core/auth/types';
@@ -10,6 +11,7 @@ export interface Credentials {
   email: string;
   password: string;
   showToastOnNetworkError?: boolean;
+  cancelToken?: CancelToken;
 }
 
 /** `secret` and `qr` come for an authenticator app only. */
@@ -28,15 +30,15 @@ const isBadRequest = ({ status }: { status: number }) => status === 400;
 export const sessionsApi = ostrixlayerApi.injectEndpoints({
   endpoints: (build) => ({
     login: build.mutation<OstrixResponse<AuthData | AuthErrorData>, Credentials>({
-      query: ({ email, password, showToastOnNetworkError }) => ({
+      query: ({ email, password, ...options }) => ({
         url: '/auth/pragmatic/login',
         method: 'POST',
         body: { email, password },
         headers: { ...version(2), ...installHeaders() },
         refreshTokenOn401: false,
         skipLogger: isBadRequest,
-        showToastOnNetworkError,
         ...STATUS_READ_BY_CALLER,
+        ...options,
       }),
     }),
     briteLogin: build.mutation<OstrixResponse<AuthData>, { transactionId: string }>({

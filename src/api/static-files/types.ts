@@ -1,4 +1,16 @@
-import { anything, flag, id, list, number, record, type Served, table, text } from '#/core/served/shapes';
+import { LimitPeriods, LimitTypes, PREFIX } from '#/constants/limits';
+import {
+  anything,
+  flag,
+  id,
+  list,
+  number,
+  record,
+  type Served,
+  table,
+  tableOf,
+  text,
+} from '#/core/served/shapes';
 
 const lobbyGameReference = record(
   {
@@ -35,8 +47,7 @@ export type LobbyConfig = Served<typeof lobbyConfig>;
 const limitSetting = record({
   isDefault: flag,
   isZeroAllowed: flag,
-  /** By period, from "daily" to "lifetime". */
-  periods: table(record({ isDefault: flag, options: list(number) })),
+  periods: tableOf(Object.values(LimitPeriods), record({ isDefault: flag, options: list(number) })),
   /** Milliseconds between the pings of a gameplay session. */
   pingIntervalInMs: number,
 });
@@ -52,10 +63,8 @@ export const limitsConfig = record({
     areSettingsEnabled: flag,
     arePausesEnabled: flag,
     areExistingLimitsAvailable: flag,
-    /** By limit type. */
-    settings: table(limitSetting),
-    /** By pause type. */
-    pauses: table(pauseSetting),
+    settings: tableOf(Object.values(LimitTypes), limitSetting),
+    pauses: tableOf(Object.values(PREFIX), pauseSetting),
   }),
 });
 export type LimitsConfig = Served<typeof limitsConfig>;

@@ -34,7 +34,8 @@ const OfflineBanner = () => (
 );
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 0, right: 0, flex: 0, zIndex: 2 },
+  /** Headers lie beneath it, and their buttons can still be pressed. */
+  place: { position: 'absolute', left: 0, right: 0, flex: 0, zIndex: 2, pointerEvents: 'none' },
   banner: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,5 +1,5 @@
 import { createSlice, type Dispatch, type PayloadAction } from '@reduxjs/toolkit';
-import type { OstrixRegistrationType } from '#/constants/auth';
+import type { AppRegistrationFormType } from '#/constants/auth';
 import type { NavigationTarget } from '#/core/navigation/routes';
 import { type AppSettings, getAppSettingsFromStorage } from '#/core/storage/app-settings';
 import { MMKVStorage } from '#/core/storage/stores';
@@ -16,7 +16,8 @@ export interface AppSliceState {
   countryUnavailable: boolean;
   isTabBarHidden: boolean;
   isNavigationContainerReady: boolean;
-  registrationType?: OstrixRegistrationType;
+  /** The way to join that the player's market has. */
+  registrationType?: AppRegistrationFormType;
   isGameRunning?: boolean;
   appSettings: AppSettings;
   mobileAppConfig?: MobileAppConfig;
@@ -60,7 +61,7 @@ const slice = createSlice({
     setIsNavigationContainerReady: (state, { payload }: PayloadAction<boolean>) => {
       state.isNavigationContainerReady = payload;
     },
-    setRegistrationType: (state, { payload }: PayloadAction<OstrixRegistrationType | undefined>) => {
+    setRegistrationType: (state, { payload }: PayloadAction<AppRegistrationFormType | undefined>) => {
       state.registrationType = payload;
     },
     setIsGameRunning: (state, { payload }: PayloadAction<boolean>) => {

@@ -1,11 +1,11 @@
-import { bindBaseQuery, ostrixlayerApi } from '#/core/requests/caches';
+import { type ApiBaseQuery, bindBaseQuery, ostrixlayerApi } from '#/core/requests/caches';
 import { MMKVEncryptedStorage, MMKVStorage } from '#/core/storage/stores';
 import { getStore } from '#/core/store/store';
-import { initAuthStateFromStorage, logout } from './session';
+import { initAuthStateFromStorage, logout, reportLogout } from './session';
 import { setAuth, setAuthError, setCiSession, setPendingRegulatorySteps, setSessionTimer } from './slice';
 
 const { dispatch, getState } = getStore();
-const platformLayer = jest.fn(() => ({ data: null }));
+const platformLayer = jest.fn<ReturnType<ApiBaseQuery>, unknown[]>(() => ({ data: null }));
 bindBaseQuery(ostrixlayerApi, platformLayer);
 
 const stored = () =>
@@ -59,4 +59,31 @@ test('a logout leaves nothing of the player and tells the platform layer', async
 
   await dispatch(logout());
   expect(platformLayer).toHaveBeenCalledTimes(1);
+});
+
+describe('a logout without a network', () => {
+  const mia = { accessToken: 'A', refreshToken: 'R', userInfo: {} };
+  beforeEach(async () => {
+    dispatch(setAuth(mia));
+    platformLayer.mockReturnValue({ error: { status: 0 } });
+    dispatch(logout());
+    await new Promise((resolve) => setTimeout(resolve));
+    platformLayer.mockClear();
+    platformLayer.mockReturnValue({ data: null });
+  });
+
+  test('is told to the platform layer later, once', async () => {
+    await dispatch(reportLogout());
+    await dispatch(reportLogout());
+    expect(platformLayer).toHaveBeenCalledTimes(1);
+    expect(MMKVEncryptedStorage.getAllKeys()).not.toContain('endedSession');
+  });
+
+  test('does not end the session of a player who is back by then', async () => {
+    dispatch(setAuth({ ...mia, accessToken: 'B' }));
+    await dispatch(reportLogout());
+    dispatch(setAuth({}));
+    await dispatch(reportLogout());
+    expect(platformLayer).not.toHaveBeenCalled();
+  });
 });

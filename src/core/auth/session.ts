@@ -1,5 +1,6 @@
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
+import type { ApiErrorResult } from '#/core/requests/caches';
 import { coreLayerApi } from '#/core/requests/core-endpoints';
 import { MMKVEncryptedStorage, MMKVStorage } from '#/core/storage/stores';
 import type { AppDispatch } from '#/core/store/store';
@@ -7,6 +8,8 @@ import { authCleared, setAuth, setCiSession, setSessionTimer } from './slice';
 import type { UserInfo } from './types';
 
 const ENCRYPTED_KEYS = ['accessToken', 'refreshToken', 'userInfo', 'ci_session'];
+/** The token of a logout that the platform layer has not heard of yet. */
+const ENDED_SESSION_KEY = 'endedSession';
 
 /** Takes up the session of the last run; whether its token still holds shows with the first request. */
 export const initAuthStateFromStorage =
@@ -35,27 +38,45 @@ function restoreUserInfo(): UserInfo | undefined {
   }
 }
 
-/** Ends the session here and, without waiting for it, at the platform layer. */
+/** Ends the session here, whatever becomes of it at the platform layer. */
 export const logout =
   () =>
-  async (dispatch: AppDispatch): Promise<true> => {
-    const token = MMKVEncryptedStorage.getString('accessToken');
-    if (token) dispatch(coreLayerApi.endpoints.logout.initiate({ token }, { track: false }));
-    dispatch(authCleared());
-    attempt('Could not remove auth data from MMKVEncryptedStorage', () =>
-      ENCRYPTED_KEYS.forEach((key) => {
-        MMKVEncryptedStorage.remove(key);
-      }),
-    );
+  (dispatch: AppDispatch): void => {
+    const token = attempt('Could not remove auth data from MMKVEncryptedStorage', () => {
+      const ended = MMKVEncryptedStorage.getString('accessToken');
+      for (const key of ENCRYPTED_KEYS) MMKVEncryptedStorage.remove(key);
+      if (ended) MMKVEncryptedStorage.set(ENDED_SESSION_KEY, ended);
+      return ended;
+    });
     attempt('Could not remove session start time from MMKVStorage', () =>
       MMKVStorage.remove('sessionStartTime'),
     );
-    return true;
+    dispatch(authCleared());
+    if (token) dispatch(reportLogout());
   };
 
-function attempt(failureMessage: string, step: () => void): void {
+/** Ends the session at the platform layer, too. Without a network this waits for the next call. */
+export const reportLogout =
+  () =>
+  async (dispatch: AppDispatch): Promise<void> => {
+    const token = readStored(ENDED_SESSION_KEY);
+    if (!token) return;
+    // The platform layer ends all that the player has open: whoever is back by now would be logged out again.
+    if (!readStored('accessToken')) {
+      const { error } = await dispatch(coreLayerApi.endpoints.logout.initiate({ token }, { track: false }));
+      if (error && 'status' in error && isWithoutAnswer(error)) return;
+    }
+    if (readStored(ENDED_SESSION_KEY) === token) MMKVEncryptedStorage.remove(ENDED_SESSION_KEY);
+  };
+
+const readStored = (key: string) =>
+  attempt(`Could not read ${key} from MMKVEncryptedStorage`, () => MMKVEncryptedStorage.getString(key));
+
+const isWithoutAnswer = ({ status }: ApiErrorResult) => status === 0 || status >= 500;
+
+function attempt<Result>(failureMessage: string, step: () => Result): Result | undefined {
   try {
-    step();
+    return step();
   } catch (failure) {
     getLogger().error(new AppError(failureMessage, undefined, failure));
   }

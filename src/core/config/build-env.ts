@@ -67,6 +67,7 @@ export const BuildEnv = {
   /** Anything but "production" opens the test layer of the mobile app configuration. */
   predefinedEnv: buildSettings.predefinedEnv,
   psBoApiConfig: { partnerID: buildSettings.partnerID, labelID: buildSettings.labelID },
+  testUserPrefix: buildSettings.testUserPrefix ?? 'mobile_app_user_',
   modulesSupport: buildSettings.modulesSupport,
   APK_DOWNLOAD_LINK: '/ext/download/apps/Zevlora.apk',
   appConfig: getAppConfig(buildSettings.appConfig, buildSettings.env),

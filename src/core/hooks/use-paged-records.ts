@@ -3,8 +3,11 @@ import { useEffect, useRef, useState } from 'react';
 interface Options<Item, Query> {
   /** What is asked for; another value begins a new list. Nothing loads while there is none. */
   query: Query | undefined;
-  /** Gives the page with that number, from 0. */
-  load: (query: Query, page: number) => Promise<Item[]>;
+  /**
+   * Gives the page with that number, from 0. The first one is handed back for the pages after it: what is added to a
+   * history meanwhile would otherwise move them.
+   */
+  load: (query: Query, page: number, firstPage: readonly Item[]) => Promise<Item[] | undefined>;
   /** A shorter page is the last one. */
   pageSize: number;
 }
@@ -16,7 +19,8 @@ interface Loaded<Item> {
   hasFailed: boolean;
 }
 
-interface Progress {
+interface Progress<Item> {
+  firstPage: readonly Item[];
   nextPage: number;
   isBusy: boolean;
   isComplete: boolean;
@@ -26,17 +30,18 @@ interface Progress {
 export function usePagedRecords<Item, Query>({ query, load, pageSize }: Options<Item, Query>) {
   const [loaded, setLoaded] = useState<Loaded<Item>>({ items: [], isLoading: true, hasFailed: false });
   /** Of the list that is shown. A new list has its own, by which a late answer knows that it is one. */
-  const shown = useRef<Progress>(undefined);
+  const shown = useRef<Progress<Item>>(undefined);
 
   const loadMore = async () => {
     const list = shown.current;
     if (query === undefined || !list || list.isBusy || list.isComplete) return;
     list.isBusy = true;
     setLoaded((others) => ({ ...others, isLoading: true, hasFailed: false }));
-    const page = await load(query, list.nextPage).catch(() => undefined);
+    const page = await load(query, list.nextPage, list.firstPage).catch(() => undefined);
     if (list !== shown.current) return;
     list.isBusy = false;
     if (Array.isArray(page)) {
+      if (list.nextPage === 0) list.firstPage = page;
       list.nextPage += 1;
       list.isComplete = page.length < pageSize;
       setLoaded(({ items }) => ({ items: [...items, ...page], isLoading: false, hasFailed: false }));
@@ -46,7 +51,7 @@ export function usePagedRecords<Item, Query>({ query, load, pageSize }: Options<
   };
 
   const refresh = () => {
-    shown.current = { nextPage: 0, isBusy: false, isComplete: false };
+    shown.current = { firstPage: [], nextPage: 0, isBusy: false, isComplete: false };
     setLoaded({ items: [], isLoading: query !== undefined, hasFailed: false });
     loadMore();
   };

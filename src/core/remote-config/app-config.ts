@@ -1,3 +1,4 @@
+import type { FormFieldDescriptor } from '#/core/forms/form-description';
 import {
   anything,
   either,
@@ -89,6 +90,21 @@ const sideMenuItem: Shape<SideMenuItem> = record(
   ['key'],
 );
 
+const formField: Shape<FormFieldDescriptor> = record(
+  {
+    component: word<FormFieldDescriptor['component']>(),
+    id: text,
+    name: text,
+    label: text,
+    fields: list((value, reading) => formField(value, reading)),
+    optionsProp: text,
+    restrictions: table(list(text)),
+    validationType: text,
+    validations: list(record({ type: text, params: list(anything) }, ['type'])),
+  },
+  ['component', 'id', 'name'],
+);
+
 /** The operator's app configuration: the file of all markets with that of the player's market over it. */
 export const appConfig = layer({
   lobby_games_config: record({ tags: record({ popularSearchTagId: id, popularLiveSearchTagId: id }) }),
@@ -149,6 +165,6 @@ export const appConfig = layer({
   /** Web domain by market, plus "default". */
   seoOrigins: table(record({ domain: text })),
   /** Page descriptions of the registration form by step. */
-  registration_form: table(anything),
+  registration_form: record({ registerStepOne: formField, registerStepTwo: formField }),
 });
 export type AppConfig = Served<typeof appConfig>;

@@ -66,6 +66,10 @@ export const coreLayerApi = ostrixlayerApi.injectEndpoints({
         method: 'DELETE',
         headers: { [OSTRIX_MIDDLEWARE_FE_AUTHENTICATION_KEY]: `Bearer ${token}` },
         refreshTokenOn401: false,
+        // Sent anew by whoever knows whether the player is back; nobody waits for it.
+        retry: 0,
+        bypassIsConfigReadyCheck: true,
+        showToastOnNetworkError: false,
       }),
     }),
   }),

@@ -22,11 +22,19 @@ export const globalFile = <Content>(url: string, shape: Shape<Content>): FileRow
 });
 
 /** A file that each market has of its own; of some only a part is kept. */
-export const marketFile = <Content, Kept = Content>(
+export function marketFile<Content>(stem: string, shape: Shape<Content>): FileRow<ByLanguage, Content>;
+export function marketFile<Content, Kept>(
   stem: string,
   shape: Shape<Content>,
-  keep = (content: Content) => content as unknown as Kept,
-): FileRow<ByLanguage, Kept> => ({
-  query: ({ lang }) => ({ url: localisedFile(stem, lang) }),
-  transformResponse: (answer, meta) => keep(served(shape)(answer, meta)),
-});
+  keep: (content: Content) => Kept,
+): FileRow<ByLanguage, Kept>;
+export function marketFile<Content>(
+  stem: string,
+  shape: Shape<Content>,
+  keep: (content: Content) => unknown = (content) => content,
+): FileRow<ByLanguage, unknown> {
+  return {
+    query: ({ lang }) => ({ url: localisedFile(stem, lang) }),
+    transformResponse: (answer, meta) => keep(served(shape)(answer, meta)),
+  };
+}

@@ -87,6 +87,18 @@ export const table =
     return Object.fromEntries(entries.filter(([, read]) => read !== undefined)) as Record<string, Entry>;
   };
 
+/** As `table`, of names that the app knows; it could do nothing with others. */
+export const tableOf =
+  <Name extends string, Entry>(
+    names: readonly Name[],
+    entry: Shape<Entry>,
+  ): Shape<Partial<Record<Name, Entry>>> =>
+  (value, reading) => {
+    const entries = Object.entries(table(entry)(value, reading) ?? {});
+    const known = entries.filter(([name]) => (names as readonly string[]).includes(name));
+    return isPlainRecord(value) ? (Object.fromEntries(known) as Partial<Record<Name, Entry>>) : undefined;
+  };
+
 type Members = Record<string, Shape<unknown>>;
 type RecordOf<Of extends Members, Needed extends keyof Of> = {
   [Name in keyof Pick<Of, Needed>]: Served<Of[Name]>;

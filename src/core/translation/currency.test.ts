@@ -1,4 +1,4 @@
-import { formatCurrency } from './currency';
+import { formatCurrency, formatWholeAmount, readWholeAmount } from './currency';
 
 test.each([
   [1234.5, '€', undefined, '€1,234.50'],
@@ -17,4 +17,11 @@ test.each([
   [null, '€', undefined, ''],
 ])('%p with %p and %p reads %p', (value, unit, options, text) => {
   expect(formatCurrency(value, unit, options)).toBe(text);
+});
+
+test('whole amounts are edited as they are shown, exact at any length', () => {
+  expect(formatWholeAmount('77662796314522419', 'kr.')).toBe('kr.77,662,796,314,522,419');
+  expect(readWholeAmount('kr.77,662,796,314,522,419', 'kr.')).toBe('77662796314522419');
+  expect(readWholeAmount('€1,000.50', '€')).toBe('1000');
+  expect([formatWholeAmount('', '€'), readWholeAmount('€', '€')]).toEqual(['', '']);
 });

@@ -1,6 +1,7 @@
 import { CURRENCY_OPTIONS } from '#/constants/formats';
 import { selectStaticCurrencySeparators } from '#/core/remote-config/selectors';
 import { getState } from '#/core/store/store';
+import { stripNonNumeric } from '#/core/utils/strings';
 
 export interface CurrencyOptions {
   /** "%u" is the currency, "%n" the number. */
@@ -17,23 +18,41 @@ export function formatCurrency(value: unknown, unit?: string, options?: Currency
   const amount = typeof value === 'string' && value.trim() ? Number(value) : value;
   if (typeof amount !== 'number' || !Number.isFinite(amount)) return '';
 
-  const separators = selectStaticCurrencySeparators(getState());
   const style = {
     ...CURRENCY_OPTIONS,
     unit: unit ?? '',
     stripInsignificantZeros: false,
-    separator: separators?.decimalSeparator ?? '.',
-    delimiter: separators?.thousandSeparator ?? ',',
+    ...getSeparators(),
     ...options,
   };
 
   const digits = roundToText(Math.abs(amount), style.precision);
   const [whole = '', decimals = ''] = digits.split('.');
   const fraction = style.stripInsignificantZeros ? decimals.replace(/0+$/, '') : decimals;
-  const number =
-    whole.replace(/\B(?=(\d{3})+$)/g, () => style.delimiter) + (fraction && style.separator + fraction);
+  const number = groupDigits(whole, style.delimiter) + (fraction && style.separator + fraction);
   const text = style.format.replace(/%[un]/g, (part) => (part === '%u' ? style.unit : number));
   return amount < 0 && Number(digits) > 0 ? `-${text}` : text;
+}
+
+function getSeparators() {
+  const separators = selectStaticCurrencySeparators(getState());
+  return {
+    separator: separators?.decimalSeparator ?? '.',
+    delimiter: separators?.thousandSeparator ?? ',',
+  };
+}
+
+const groupDigits = (digits: string, delimiter: string) =>
+  digits.replace(/\B(?=(\d{3})+$)/g, () => delimiter);
+
+/** Digits as an amount, exact at any length; an empty text stays empty. */
+export const formatWholeAmount = (digits: string, unit: string): string =>
+  digits && unit + groupDigits(digits, getSeparators().delimiter);
+
+/** The digits of an amount that the player edits as `formatWholeAmount` shows it; cents are dropped. */
+export function readWholeAmount(text: string, unit: string): string {
+  const [whole = ''] = text.replace(unit, '').split(getSeparators().separator);
+  return stripNonNumeric(whole);
 }
 
 /** Halves go up as they are written, so that 1.005 is not taken for the slightly smaller number stored for it. */

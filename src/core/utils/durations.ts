@@ -1,6 +1,7 @@
 import { type Duration, intervalToDuration } from 'date-fns';
 import { LimitPeriodDurations } from '#/constants/limits';
 import { translateServed } from '#/core/translation/i18n';
+import { capitalize } from './strings';
 
 export type WholeDuration = Record<'years' | 'months' | 'days' | 'hours' | 'minutes' | 'seconds', number>;
 
@@ -51,7 +52,7 @@ export function getDurationsWithTranslation({
     const value = duration[`${unit}s`];
     if (value === undefined || (value <= 0 && unit !== 'second')) return [];
     if (isAbbr) {
-      const key = `labels.abbr${unit.charAt(0).toUpperCase()}${unit.slice(1)}s`;
+      const key = `labels.abbr${capitalize(unit)}s`;
       return `${value}${translateServed(key, unit).toLowerCase()}`;
     }
     return `${value} ${translateServed(`labels.${unit}${value === 1 ? '' : 's'}`, unit).toLowerCase()}`;

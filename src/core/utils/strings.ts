@@ -24,6 +24,8 @@ export function removeEmptyTagsFromString(html: string | null | undefined) {
   return html?.replace(/<p(?:\s[^<>]*)?>(?:\s|&nbsp;)*<\/p>|<([a-z][\w-]*)(?:\s[^<>]*)?><\/\1>|<><\/>/gi, '');
 }
 
+export const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+
 export const removeTrailingDot = (text: string) => text.replace(/\.$/, '');
 
 export function stripNonNumeric(text: string): string;

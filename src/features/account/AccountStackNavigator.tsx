@@ -1,24 +1,32 @@
 import type { AccountRoutes } from '#/core/navigation/routes';
-import { accountStackSettingsMFAGroup } from '#/features/auth/entry';
 import { UnavailablePage } from '#/ui/errors/UnavailablePage';
+import { navigationHeaderShadow } from '#/ui/navigation/header-shadow';
+import { lazyScreen } from '#/ui/navigation/lazy-screen';
 import { ScreenStack, type StackScreens } from '#/ui/navigation/ScreenStack';
-import { SettingsMenuScreen } from './settings/SettingsMenuScreen';
+import { accountStackSettingsGroup } from './settings/settings-group';
+import { accountStackTransactionsGroup } from './transactions/transactions-group';
 
-const SCREENS: StackScreens<AccountRoutes> = {
-  // Until there is a menu of the whole account, its way leads to the settings.
-  AccountMenuModal: { title: 'account.settingsMenu', screen: SettingsMenuScreen },
-  ProfileModal: { title: 'account.personalInfoMenu', screen: UnavailablePage },
-  SettingsMenuModal: { title: 'account.settingsMenu', screen: SettingsMenuScreen },
-  CommunicationModal: { title: 'settings.communicationTitle', screen: UnavailablePage },
-  ...accountStackSettingsMFAGroup,
-  PasswordModal: { title: 'settings.passwordTitle', screen: UnavailablePage },
-  GamblingLimitsInitialModal: { title: 'account.gamblingSettings', screen: UnavailablePage },
-  GamblingPausesInfoModal: { title: 'account.gamblingPause', screen: UnavailablePage },
+/** A feature's screens stand here as the group that its `entry.ts` hands in; each is loaded when it is opened. */
+const AccountStack: StackScreens<AccountRoutes> = {
+  AccountMenuModal: {
+    title: 'navigation.myaccount',
+    screen: lazyScreen(async () => (await import('./menu/AccountMenuScreen')).AccountMenuScreen),
+  },
+  ProfileModal: {
+    title: 'account.personalInfoMenu',
+    screen: lazyScreen(async () => (await import('./profile/ProfileScreen')).ProfileScreen),
+  },
+  ...accountStackSettingsGroup,
   KYCVerificationModal: { title: 'account.identityVerification', screen: UnavailablePage },
   KYCUploadingModal: { title: 'account.identityVerification', screen: UnavailablePage },
-  TransactionsCategoriesModal: { title: 'account.transactionsMenu', screen: UnavailablePage },
-  BonusesModal: { title: 'account.bonusesMenu', screen: UnavailablePage },
+  ...accountStackTransactionsGroup,
+  BonusesModal: {
+    title: 'account.bonusesMenu',
+    screen: lazyScreen(async () => (await import('./bonuses/BonusesScreen')).BonusesScreen),
+  },
 };
 
-/** Everything about the player's own account. Features hand in the groups of screens that are theirs. */
-export const AccountStackNavigator = () => <ScreenStack screens={SCREENS} />;
+/** Everything about the player's own account. */
+export const AccountStackNavigator = () => (
+  <ScreenStack screens={AccountStack} headerOptions={navigationHeaderShadow()} />
+);

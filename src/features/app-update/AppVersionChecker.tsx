@@ -12,7 +12,7 @@ import { installedVersion } from '#/platform/device';
 import { ConfirmationModal } from '#/ui/modals/ConfirmationModal';
 import { scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
-import { checkShouldDisplayUpdatePopup, isNewUpdateAvailable } from './update-prompt';
+import { checkShouldDisplayUpdatePopup, isNewUpdateAvailable, isUpdateOfferedSignal } from './update-prompt';
 import { useAppUpdateAction } from './use-app-update-action';
 
 const { appVersion } = BuildEnv;
@@ -23,6 +23,11 @@ export function AppVersionChecker() {
   const update = useAppUpdateAction();
   const offerUpdate = useEffectEvent((version: string, takenInAt: number) => {
     if (!checkShouldDisplayUpdatePopup()) return;
+    isUpdateOfferedSignal.value = true;
+    const answer = (act: () => void) => () => {
+      isUpdateOfferedSignal.value = false;
+      act();
+    };
     ConfirmationModal.show({
       name: 'NewVersionAvailableNotification',
       canBeDismissed: true,
@@ -38,9 +43,9 @@ export function AppVersionChecker() {
       buttons: [
         {
           title: translate('labels.nextTime'),
-          onPress: () => MMKVStorage.set(MMKVKeys.app_update_prompt_timestamp, takenInAt),
+          onPress: answer(() => MMKVStorage.set(MMKVKeys.app_update_prompt_timestamp, takenInAt)),
         },
-        { title: translate('labels.update'), onPress: update },
+        { title: translate('labels.update'), onPress: answer(update) },
       ],
     });
   });

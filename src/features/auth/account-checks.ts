@@ -1,4 +1,3 @@
-import { profileApi } from '#/api/back-office/profile';
 import {
   type ChannelVerification,
   type VerificationChannel,
@@ -6,6 +5,7 @@ import {
 } from '#/api/back-office/verification';
 import { rememberLogin } from '#/api/pipeline/login';
 import { type Terms, termsApi } from '#/api/platform-layer/terms';
+import { updatePlayerDetailsAcknowledgement } from '#/api/player/details-acknowledgement';
 import { ACCEPT_SILENTLY, APP_CONFIGURABLE_FEATURES, SHOW, SHOW_AND_CONFIRM } from '#/constants/app';
 import { ACCOUNT_VERIFICATION_METHOD, ACCOUNT_VERIFICATION_STATUS } from '#/constants/auth';
 import type { CustomFlowStep } from '#/constants/regulatory-steps';
@@ -132,15 +132,9 @@ export async function getTncAcceptanceStatus(): Promise<boolean> {
 }
 
 async function acknowledgeSilently(tnc: Terms['id']): Promise<void> {
-  const state = getState();
-  const ecrExternalID = selectUserProfile(state)?.ecrExternalID;
   try {
     await dispatch(termsApi.endpoints.acknowledgeTnc.initiate({ tnc }, { track: false })).unwrap();
-    if (selectFeatureFlags(state)?.save_tnc_ack_timestamp && ecrExternalID) {
-      await dispatch(
-        profileApi.endpoints.updatePlayerDetailsAcknowledgement.initiate({ ecrExternalID }, { track: false }),
-      ).unwrap();
-    }
+    if (selectFeatureFlags(getState())?.save_tnc_ack_timestamp) await updatePlayerDetailsAcknowledgement();
   } catch (failure) {
     logFailure('Could not acknowledge TNC silently', 'AcknowledgeTncError', failure);
   }

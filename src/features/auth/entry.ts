@@ -1,4 +1,5 @@
 export { getErrorDescriptionContent } from './error-description';
+export type { LoginAttempt } from './login/login-attempt';
 export {
   getErrorMessage,
   loginErrorHandler,

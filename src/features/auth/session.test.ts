@@ -23,11 +23,15 @@ const session = (name: string) => ({
 const creds = { email: ' mia@example.com ', password: 'Sandbox1!' };
 
 /** The platform layer: an HTTP status above 200 refuses the call. */
-let layer: (call: BaseQueryArgs) => { status?: number; data: unknown };
+interface Answer {
+  status?: number;
+  data: unknown;
+}
+let layer: (call: BaseQueryArgs) => Answer | Promise<Answer>;
 const calls: BaseQueryArgs[] = [];
 bindBaseQuery(ostrixlayerApi, async (call) => {
   calls.push(call);
-  const { status = 200, data } = layer(call);
+  const { status = 200, data } = await layer(call);
   return status === 200 ? { data } : { error: { status, data } };
 });
 
@@ -89,6 +93,60 @@ test('a code logs in only when the platform layer says so', async () => {
   expect(await user.loginByMFA('2', 'T')).toBeUndefined();
   expect(calls.at(-1)?.headers).toEqual({ 'X-Authorization': 'Bearer T' });
   expect(selectIsLoggedIn(getState())).toBe(true);
+});
+
+describe('an answer that comes when another player has logged in', () => {
+  const refusal = { status: 400, data: { data: { errorCode: 100161 } } };
+  const needsCode = { data: { status: 'Success', data: { accessToken: 'T', mfa: true, type: 'APP' } } };
+  const granted = { data: { status: 'Success', data: session('mia') } };
+
+  test.each<[string, Answer, () => Promise<unknown>]>([
+    ['a login', granted, () => user.login({ creds })],
+    ['a refusal', refusal, () => user.login({ creds })],
+    ['a question for the second factor', needsCode, () => user.login({ creds })],
+    ['an accepted code', granted, () => user.loginByMFA('1', 'T')],
+    ['a refused code', refusal, () => user.loginByMFA('1', 'T')],
+  ])('%s changes nothing', async (_, late, begin) => {
+    let answer = (_late: Answer) => {};
+    layer = () =>
+      new Promise((resolve) => {
+        answer = resolve;
+      });
+    const first = begin();
+    layer = () => ({ data: { status: 'Success', data: session('noah') } });
+    await user.login({ creds: { ...creds, email: 'noah@example.com' } });
+    navigate.mockClear();
+    answer(late);
+    await first;
+
+    expect(getState().auth).toMatchObject({ accessToken: 'noah-access', isLoading: false, error: null });
+    expect(MMKVEncryptedStorage.getString('email')).toBe('noah@example.com');
+    expect(afterLogin).toHaveBeenCalledTimes(1);
+    expect(toasts).toEqual([]);
+    expect(navigate).not.toHaveBeenCalled();
+  });
+});
+
+test('a login that was given up neither goes on nor keeps the next one waiting', async () => {
+  let answer = (_late: Answer) => {};
+  layer = () =>
+    new Promise((resolve) => {
+      answer = resolve;
+    });
+  const first = user.login({ creds });
+  user.giveUpLogin();
+  expect(getState().auth.isLoading).toBe(false);
+  answer({ data: { status: 'Success', data: session('mia') } });
+  expect(await first).toEqual({ isSuccess: false });
+  expect(selectIsLoggedIn(getState())).toBe(false);
+});
+
+test('a login that finds a session ends it first', async () => {
+  dispatch(setAuth(session('mia')));
+  layer = () => ({ data: { status: 'Success', data: session('noah') } });
+  await user.login({ creds });
+  expect(afterLogout).toHaveBeenCalledTimes(1);
+  expect(getState().auth).toMatchObject({ accessToken: 'noah-access', userInfo: { user: { id: 'noah' } } });
 });
 
 test('however many ask, the token is refreshed once', async () => {

@@ -6,7 +6,7 @@ import { bearer, type OstrixResponse, version } from '#/api/platform-layer/calls
 import { APP_CONFIGURABLE_FEATURES } from '#/constants/app';
 import { PLATFORM_PROXY_ENDPOINTS } from '#/constants/proxies';
 import { setInitialRedirect } from '#/core/app-slice/slice';
-import { selectRefreshToken } from '#/core/auth/selectors';
+import { selectAccessToken, selectRefreshToken } from '#/core/auth/selectors';
 import { logout as clearSession } from '#/core/auth/session';
 import { setAccessToken, setAuth, setRefreshToken, setSessionTimer } from '#/core/auth/slice';
 import type { AuthData } from '#/core/auth/types';
@@ -21,14 +21,19 @@ import { getState, getStore } from '#/core/store/store';
 import { normalizePath } from '#/core/utils/urls';
 import { createHttpClient } from '#/platform/http';
 import { clearWebData } from '#/platform/web-data';
+import type { LoginAttempt } from './login/login-attempt';
+import { showOCSEModalSignal } from './login/login-errors';
 
 export interface GrantedLogin {
+  attempt: LoginAttempt;
   authData: AuthData;
   isRegistrationFlow?: boolean;
 }
 
 /** From here on the player is logged in, whichever way the login was granted. */
-export function loginHandler({ authData, isRegistrationFlow }: GrantedLogin): void {
+export function loginHandler({ attempt, authData, isRegistrationFlow }: GrantedLogin): void {
+  if (attempt.isOver()) return;
+  if (selectAccessToken(getState())) endSession();
   getStore().dispatch(setAuth(authData));
   eventManager.emit('onAfterLogin', { authData, isRegistrationFlow });
   startSession();
@@ -94,11 +99,15 @@ async function fetchTokens(token: string): Promise<Tokens> {
 export async function logout({ reason }: LogoutOptions = {}): Promise<void> {
   drawerController.close();
   RootNavigation.popToTop();
-  const { dispatch } = getStore();
-  await dispatch(clearSession());
+  getStore().dispatch(setInitialRedirect(null));
+  endSession({ reason });
+}
+
+function endSession(options: LogoutOptions = {}): void {
+  getStore().dispatch(clearSession());
+  showOCSEModalSignal.value = false;
   clearWebData().catch((failure) =>
     getLogger().error(new AppError('Could not clear the web data', undefined, failure)),
   );
-  dispatch(setInitialRedirect(null));
-  eventManager.emit('onAfterLogout', { reason });
+  eventManager.emit('onAfterLogout', options);
 }

@@ -5,12 +5,15 @@ import { MMKVEncryptedStorage, MMKVEncryptedStorageKeys } from '#/core/storage/s
 import { getState } from '#/core/store/store';
 import * as accountChecks from './account-checks';
 import { login, loginByMFA } from './login/login';
+import { attemptLogin, giveUpLogin } from './login/login-attempt';
 import { loginHandler, logout, refreshToken } from './session';
 import { startSessionPingWatcher } from './session-ping';
 
 const authController = {
   login,
   loginByMFA,
+  attemptLogin,
+  giveUpLogin,
   loginHandler,
   logout,
   refreshToken,

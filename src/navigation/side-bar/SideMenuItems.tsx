@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { APP_CONFIGURABLE_FEATURES } from '#/constants/app';
 import { NAVIGATION_ITEMS } from '#/constants/markets';
 import { CASHIER_MODE } from '#/constants/payments';
 import { lookup } from '#/constants/table';
@@ -6,6 +7,7 @@ import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { selectAppLang } from '#/core/localisation/selectors';
 import {
   selectIsCrashMenuItemVisible,
+  selectIsFeatureEnabledByMarketOrLegislation,
   selectMultiLanguageSupport,
   selectSideBarConfigByLangAndAuth,
 } from '#/core/remote-config/selectors';
@@ -13,6 +15,7 @@ import type { SideBarEntry } from '#/core/remote-config/types';
 import { useAppSelector } from '#/core/store/hooks';
 import { translate } from '#/core/translation/i18n';
 import { withDpWdAvailabilityCheck } from '#/features/cashier/entry';
+import { SideMenuSessionTimer } from '#/features/limits/play-time/SideMenuSessionTimer';
 import { BrandIcon } from '#/icons/BrandIcon';
 import { StatusBarOffset } from '#/ui/layout/status-bar';
 import { AppColors } from '#/ui/theme/colors';
@@ -29,6 +32,9 @@ export function SideMenuItems() {
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const configured = useAppSelector(selectSideBarConfigByLangAndAuth);
   const language = useAppSelector(selectAppLang);
+  const hasSessionTimer = useAppSelector((state) =>
+    selectIsFeatureEnabledByMarketOrLegislation(state, APP_CONFIGURABLE_FEATURES.SESSION_TRANSACTIONS),
+  );
   const hasLanguageChoice = useAppSelector(selectMultiLanguageSupport);
 
   return (
@@ -48,6 +54,12 @@ export function SideMenuItems() {
       {CHAT_ENABLED_MARKETS.includes(language) && <Rows keys={[NAVIGATION_ITEMS.CHAT]} />}
       {hasLanguageChoice && <Rows keys={[NAVIGATION_ITEMS.PREFERENCES]} />}
       <Rows keys={configured?.bottom} />
+      {isLoggedIn && hasSessionTimer && (
+        <>
+          <Divider style={styles.divider} />
+          <SideMenuSessionTimer />
+        </>
+      )}
     </>
   );
 }

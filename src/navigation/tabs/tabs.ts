@@ -15,7 +15,8 @@ import { VoidComponent } from '../VoidComponent';
 declare global {
   namespace ReactNavigation {
     interface TabRoutes {
-      HomeTab: undefined;
+      /** A link can name a section to open it at. */
+      HomeTab: { scrollToSectionKey?: string } | undefined;
       /** These open something above the tabs and are never shown themselves. */
       LoginTab: undefined;
       SignupTab: undefined;

@@ -5,6 +5,8 @@ export interface BuildSettings {
   predefinedEnv: string;
   partnerID: string;
   labelID: string;
+  /** Accounts whose e-mail begins with it count as tests, in production too; an empty one switches that off. */
+  testUserPrefix?: string;
   modulesSupport: Record<'appsFlyer' | 'firebase' | 'msClarity' | 'mixpanel', boolean>;
   /** Datadog's service name begins with the prefix; requests to the host carry its trace headers. */
   monitoring: { servicePrefix: string; firstPartyHost: string };

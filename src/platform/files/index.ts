@@ -28,13 +28,13 @@ async function saveCopy(file: string, { name, type }: { name: string; type: stri
   return copy;
 }
 
-function download({ url, fileUri, resumeData, onProgress }: DownloadOrder): Download {
+function download({ url, fileUri, headers, resumeData, onProgress }: DownloadOrder): Download {
   const task = FileSystem.createDownloadResumable(
     url,
     fileUri,
-    { cache: false, headers: { 'Cache-Control': 'no-cache' } },
+    { cache: false, headers: { 'Cache-Control': 'no-cache', ...headers } },
     ({ totalBytesWritten, totalBytesExpectedToWrite }) =>
-      onProgress(totalBytesWritten, totalBytesExpectedToWrite),
+      onProgress?.(totalBytesWritten, totalBytesExpectedToWrite),
     resumeData,
   );
   return {

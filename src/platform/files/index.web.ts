@@ -46,7 +46,7 @@ const contentOf = async (file: string) =>
 const toBase64 = (content: Uint8Array) =>
   btoa(Array.from(content, (byte) => String.fromCharCode(byte)).join(''));
 
-function download({ url, fileUri, resumeData, onProgress }: DownloadOrder): Download {
+function download({ url, fileUri, headers, resumeData, onProgress }: DownloadOrder): Download {
   const abort = new AbortController();
   const isPaused = () => abort.signal.aborted;
 
@@ -55,7 +55,7 @@ function download({ url, fileUri, resumeData, onProgress }: DownloadOrder): Down
     try {
       const answer = await fetch(url, {
         cache: 'no-store',
-        headers: start ? { Range: `bytes=${start}-` } : {},
+        headers: { ...headers, ...(start && { Range: `bytes=${start}-` }) },
         signal: abort.signal,
       });
       if (!answer.body) throw new Error('An answer without a body');
@@ -66,7 +66,7 @@ function download({ url, fileUri, resumeData, onProgress }: DownloadOrder): Down
       for (let part = await reader.read(); !part.done; part = await reader.read()) {
         content = join(content, part.value);
         writeFile(fileUri, content);
-        onProgress(content.length, size);
+        onProgress?.(content.length, size);
       }
       return { uri: fileUri, status: answer.status, headers: Object.fromEntries(answer.headers) };
     } catch (failure) {

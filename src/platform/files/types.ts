@@ -20,10 +20,11 @@ export interface Files {
 export interface DownloadOrder {
   url: string;
   fileUri: string;
+  headers?: Record<string, string>;
   /** Of a paused download, which is then continued. */
   resumeData?: string;
   /** The expected size is 0 or less while it is not known. */
-  onProgress(bytesWritten: number, bytesExpected: number): void;
+  onProgress?(bytesWritten: number, bytesExpected: number): void;
 }
 
 export interface Download {

@@ -6,5 +6,7 @@ export const sessionRecording: SessionRecording = {
   setUserId: Clarity.setCustomUserId,
   setTag: Clarity.setCustomTag,
   setScreenName: Clarity.setCurrentScreenName,
+  pause: Clarity.pause,
+  resume: Clarity.resume,
   getSessionUrl: Clarity.getCurrentSessionUrl,
 };

@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { AppColors } from '#/ui/theme/colors';
 import { ErrorHelperText } from './ErrorHelperText';
@@ -26,13 +27,22 @@ export function FormInput({
   containerStyle,
   theme,
   testID,
+  errorID,
   ...field
 }: FormInputProps) {
+  const ownErrorID = useId();
   return (
     <View testID={testID && `${testID}-container`} style={[styles.container, containerStyle]}>
-      <TextField testID={testID} theme={{ ...formInputTheme, ...theme }} {...field} />
+      <TextField
+        testID={testID}
+        theme={{ ...formInputTheme, ...theme }}
+        errorText={helperText}
+        errorID={errorID ?? ownErrorID}
+        {...field}
+      />
       {isValidating && <LineActivityIndicator style={indicatorStyle} />}
       <ErrorHelperText
+        nativeID={ownErrorID}
         testID={testID}
         helperText={helperText}
         hidden={hideHelperText}

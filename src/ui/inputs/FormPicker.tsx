@@ -25,6 +25,8 @@ interface Props extends SystemPickerProps {
   /** The entry for no choice; an empty record leaves it out. */
   placeholder?: Partial<PickerOption>;
   helperText?: string;
+  /** For fields of a group, which shows their errors itself. */
+  hideHelperText?: boolean;
   isValidating?: boolean;
   customSelectStyles?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
@@ -40,6 +42,7 @@ export function FormPicker({
   onClose,
   placeholder = EMPTY_OPTION,
   helperText,
+  hideHelperText,
   isValidating = false,
   customSelectStyles,
   containerStyle,
@@ -86,7 +89,7 @@ export function FormPicker({
         </Picker>
       </SelectBox>
       {isValidating && <LineActivityIndicator />}
-      <ErrorHelperText testID={testID} helperText={helperText} />
+      <ErrorHelperText testID={testID} helperText={helperText} hidden={hideHelperText} />
     </View>
   );
 }

@@ -62,7 +62,7 @@ export function FormPickerWithSearch({
   return (
     <View testID={testID} style={styles.container}>
       <Touchable
-        accessibilityLabel={[placeholder, text].filter(Boolean).join(', ')}
+        accessibilityLabel={[placeholder, text, helperText].filter(Boolean).join(', ')}
         aria-expanded={isOpen}
         disabled={disabled}
         onPress={() => setIsOpen(true)}

@@ -108,6 +108,7 @@ const styles = StyleSheet.create({
     lineHeight: scale(18),
     color: AppColors.textPrimary,
   },
-  control: { pointerEvents: 'none' },
+  // Keeps the switch as far from the row's end as a finger needs.
+  control: { minWidth: 44, alignItems: 'center', pointerEvents: 'none' },
   error: { paddingLeft: scale(17), paddingRight: scale(37), fontSize: scale(12) },
 });

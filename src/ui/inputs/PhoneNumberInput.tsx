@@ -11,7 +11,7 @@ import { Skeleton } from '#/ui/skeletons/Skeleton';
 import { AppColors } from '#/ui/theme/colors';
 import { scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
-import { findCountry, getFlag } from './calling-code';
+import { type Country, findCountry, getFlag } from './calling-code';
 import { FIELD_HEIGHT, FIELD_INSET } from './FieldBox';
 import { FormInput, type FormInputProps } from './FormInput';
 import { PickerList } from './PickerList';
@@ -26,12 +26,19 @@ export interface PhoneCountry {
 interface Props extends Omit<FormInputProps, 'left'> {
   /** Such as "FI_358"; a calling code alone or nothing will do. */
   userCallingCode?: string;
+  /** ISO codes of the countries that the list begins with. */
+  popularCountries?: readonly string[];
   /** Also told of the country shown at first, when that is not the given one. */
   onChangeSelectedCountry: (country: PhoneCountry) => void;
 }
 
 /** A phone number with the country it belongs to. */
-export function PhoneNumberInput({ userCallingCode, onChangeSelectedCountry, ...field }: Props) {
+export function PhoneNumberInput({
+  userCallingCode,
+  popularCountries = [],
+  onChangeSelectedCountry,
+  ...field
+}: Props) {
   const { data } = useGetCountryDetailsQuery();
   const countryByIp = useAppSelector(selectCountryByIp);
   const [isListOpen, setIsListOpen] = useState(false);
@@ -78,7 +85,7 @@ export function PhoneNumberInput({ userCallingCode, onChangeSelectedCountry, ...
         onRequestClose={() => setIsListOpen(false)}
       >
         <PickerList
-          items={countries.map(({ iso, name, code }) => ({
+          items={byPopularity(countries, popularCountries).map(({ iso, name, code }) => ({
             value: iso,
             label: `${getFlag(iso)}  ${name} (${withPlus(code)})`,
           }))}
@@ -93,6 +100,11 @@ export function PhoneNumberInput({ userCallingCode, onChangeSelectedCountry, ...
     </>
   );
 }
+
+const byPopularity = (countries: readonly Country[], popular: readonly string[]) => {
+  const isPopular = ({ iso }: Country) => popular.includes(iso.toUpperCase());
+  return [...countries.filter(isPopular), ...countries.filter((country) => !isPopular(country))];
+};
 
 const withPlus = (code: string) => `+${code.replace('+', '')}`;
 

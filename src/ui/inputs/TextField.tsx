@@ -18,12 +18,17 @@ export interface FieldTheme {
 export interface InnerInputProps extends TextInputProps {
   ref?: Ref<TextInput>;
   'aria-invalid'?: boolean;
+  'aria-describedby'?: string;
 }
 
 export interface TextFieldProps extends Omit<TextInputProps, 'style'> {
   ref?: Ref<TextInput>;
   label?: string;
   error?: boolean;
+  /** Read out after the label. */
+  errorText?: string;
+  /** Of the element that shows it. */
+  errorID?: string;
   left?: ReactNode;
   right?: ReactNode;
   /** Draws an input of its own, such as a masked one, from the properties that the field would give to its own. */
@@ -39,6 +44,8 @@ export interface TextFieldProps extends Omit<TextInputProps, 'style'> {
 export function TextField({
   label,
   error = false,
+  errorText,
+  errorID,
   left,
   right,
   render,
@@ -73,6 +80,9 @@ export function TextField({
   const input: InnerInputProps = {
     accessibilityLabel: label || placeholder,
     'aria-invalid': error,
+    // A phone reads the hint, a browser the element itself.
+    accessibilityHint: errorText,
+    'aria-describedby': errorText ? errorID : undefined,
     maxFontSizeMultiplier: MAX_FONT_SCALE,
     placeholderTextColor: AppColors.inputPlaceholderTextDark,
     cursorColor: AppColors.inputCursor,

@@ -1,6 +1,6 @@
 import type { CountryDetails } from '#/api/static-files/types';
 
-type Country = CountryDetails['countryList'][number];
+export type Country = CountryDetails['countryList'][number];
 
 /**
  * The country of a calling-code text such as "CA_1". Some countries share a calling code: then the country in

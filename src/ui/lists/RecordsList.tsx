@@ -1,8 +1,9 @@
 import { FlashList, type ListRenderItem } from '@shopify/flash-list';
-import { isToday, isYesterday } from 'date-fns';
+import { isToday, isValid, isYesterday } from 'date-fns';
 import type { ReactElement } from 'react';
 import { RefreshControl, StyleSheet, View } from 'react-native';
 import { translate } from '#/core/translation/i18n';
+import { Button } from '#/ui/buttons/Button';
 import { useDayFormat } from '#/ui/inputs/use-day-format';
 import { Loader } from '#/ui/loader/Loader';
 import { BrandActivityIndicator } from '#/ui/skeletons/BrandActivityIndicator';
@@ -10,21 +11,33 @@ import { AppColors } from '#/ui/theme/colors';
 import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 
+/** Lets the records of a day be drawn as one card. */
+export interface PlaceInDay {
+  isFirst: boolean;
+  isLast: boolean;
+}
+
 interface Props<Item> {
   items: readonly Item[];
-  renderItem: (item: Item, index: number) => ReactElement;
+  renderItem: (item: Item, index: number, place: PlaceInDay) => ReactElement;
   keyOf: (item: Item, index: number) => string;
   /** With it, each day's records stand under a heading. */
   dayOf?: (item: Item) => Date;
   isLoading: boolean;
+  /** The next records could not be loaded; the player may try again. */
+  hasFailed?: boolean;
   onEndReached: () => void;
+  /** By default asks as the end of the list does. */
+  onRetry?: () => void;
   onRefresh: () => void;
   /** In place of a list without records. */
   empty: ReactElement;
+  /** After the last record. */
+  footer?: ReactElement;
   testID?: string;
 }
 
-type Row<Item> = { item: Item; index: number } | { day: Date };
+type Row<Item> = { item: Item; index: number; place: PlaceInDay } | { day: Date };
 
 /** A history that grows as the player scrolls, and begins anew when they pull it down. */
 export function RecordsList<Item>({
@@ -33,14 +46,17 @@ export function RecordsList<Item>({
   keyOf,
   dayOf,
   isLoading,
+  hasFailed = false,
   onEndReached,
+  onRetry = onEndReached,
   onRefresh,
   empty,
+  footer,
   testID,
 }: Props<Item>) {
   const rows = withDays(items, dayOf);
   const draw: ListRenderItem<Row<Item>> = ({ item: row }) =>
-    'day' in row ? <DayHeading day={row.day} /> : renderItem(row.item, row.index);
+    'day' in row ? <DayHeading day={row.day} /> : renderItem(row.item, row.index, row.place);
   return (
     <FlashList
       testID={testID}
@@ -55,26 +71,46 @@ export function RecordsList<Item>({
         <RefreshControl refreshing={false} onRefresh={onRefresh} colors={[AppColors.primary]} />
       }
       showsVerticalScrollIndicator={false}
-      ListEmptyComponent={isLoading ? <Loader /> : empty}
+      ListEmptyComponent={isLoading ? <Loader /> : hasFailed ? null : empty}
       ListFooterComponent={
-        isLoading && items.length > 0 ? (
-          <View style={styles.footer}>
-            <BrandActivityIndicator />
-          </View>
-        ) : null
+        <>
+          {isLoading && items.length > 0 && (
+            <View style={styles.footer}>
+              <BrandActivityIndicator />
+            </View>
+          )}
+          {hasFailed && !isLoading && (
+            <View style={styles.footer}>
+              <Text style={styles.failure}>{translate('errors.somethingWentWrong')}</Text>
+              <Button type="outline" title={translate('generic.tryAgain')} onPress={onRetry} />
+            </View>
+          )}
+          {items.length > 0 && footer}
+        </>
       }
       contentContainerStyle={styles.content}
     />
   );
 }
 
+/** A day stands where its first record does, and takes in those that come later. */
 function withDays<Item>(items: readonly Item[], dayOf: Props<Item>['dayOf']): Row<Item>[] {
-  let lastDay = '';
-  return items.flatMap((item, index): Row<Item>[] => {
-    const day = dayOf?.(item);
-    if (!day || day.toDateString() === lastDay) return [{ item, index }];
-    lastDay = day.toDateString();
-    return [{ day }, { item, index }];
+  const days = new Map<string, { item: Item; index: number }[]>();
+  for (const [index, item] of items.entries()) {
+    const day = dayOf?.(item).toDateString() ?? '';
+    const records = days.get(day);
+    if (records) records.push({ item, index });
+    else days.set(day, [{ item, index }]);
+  }
+  return [...days.values()].flatMap((records) => {
+    const day = records[0] && dayOf?.(records[0].item);
+    return [
+      ...(day && isValid(day) ? [{ day }] : []),
+      ...records.map((record, position) => ({
+        ...record,
+        place: { isFirst: position === 0, isLast: position === records.length - 1 },
+      })),
+    ];
   });
 }
 
@@ -101,5 +137,6 @@ const styles = StyleSheet.create({
     fontWeight: '700',
     color: AppColors.textPrimary,
   },
-  footer: { paddingVertical: scale(16), alignItems: 'center' },
+  footer: { gap: scale(12), paddingVertical: scale(16), alignItems: 'center' },
+  failure: { fontSize: scale(15), color: AppColors.textPrimary },
 });

@@ -26,11 +26,16 @@ const Stack = createNativeStackNavigator();
 interface Props<Inner extends object>
   extends Pick<ComponentProps<typeof Stack.Navigator>, 'screenLayout' | 'screenListeners'> {
   screens: StackScreens<Inner>;
+  /** Laid over the app's own, for every screen of the stack. */
+  headerOptions?: NativeStackNavigationOptions;
 }
 
 /** A stack inside a route of the main stack, with the app's own headers. */
-export const ScreenStack = <Inner extends object>({ screens, ...props }: Props<Inner>) => (
-  <Stack.Navigator {...props} screenOptions={getDefaultNavigationProps}>
+export const ScreenStack = <Inner extends object>({ screens, headerOptions, ...props }: Props<Inner>) => (
+  <Stack.Navigator
+    {...props}
+    screenOptions={(screen) => ({ ...getDefaultNavigationProps(screen), ...headerOptions })}
+  >
     {Object.entries<StackScreen<never>>(screens).map(([name, { title, screen, options }]) => (
       <Stack.Screen
         key={name}

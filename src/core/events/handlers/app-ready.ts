@@ -21,11 +21,14 @@ export async function onAfterAppReady({ isInitialLoad }: AfterAppReady): Promise
   service('sessionPing')?.startSessionPingWatcher();
   service('chat')?.resetState();
   service('tracking')?.dispatchTrackingSiteEventAppReady();
+  letBalanceNoticeShowAgain();
+  if (isInitialLoad) identifyRestoredPlayer();
 
   const hasDestination =
     redirections?.checkShouldDisplayUpdatePopup() ||
     selectInitialRedirect(state) ||
     selectInitialDeeplinkingUrl(state);
+  // Each step ends when the player is through with it, which may take minutes.
   if (!hasDestination) {
     await attempt(() => redirections?.handleShowLoginModal());
     await attempt(() => redirections?.handleBriteMissingDetailsRedirection());
@@ -35,9 +38,6 @@ export async function onAfterAppReady({ isInitialLoad }: AfterAppReady): Promise
   // Three watchers wait for the end of the redirections, so it is announced even when they fail.
   const isCompleted = await attempt(() => redirections?.handleInitialRedirections());
   if (!redirections || !isCompleted) eventBus.emit(EventBusEvents.InitialRedirectionsCompleted);
-
-  letBalanceNoticeShowAgain();
-  if (isInitialLoad) identifyRestoredPlayer();
 }
 
 async function attempt(step: () => Promise<unknown> | undefined): Promise<boolean> {

@@ -6,7 +6,11 @@ import { selectUserProfile } from '#/core/player/selectors';
 import { coreBackOfficeApi } from '#/core/requests/core-endpoints';
 import { service } from '#/core/services';
 import { getState, getStore } from '#/core/store/store';
-import { expandNotificationsOnInitSignal, showJackpotNotificationOnInitSignal } from '../signals';
+import {
+  expandNotificationsOnInitSignal,
+  registrationDataSignal,
+  showJackpotNotificationOnInitSignal,
+} from '../signals';
 import { finishPendingLogout } from './logout';
 import { contactsOf, playerNumberOf } from './player-identity';
 
@@ -21,6 +25,8 @@ export async function onAfterLogin({
   isRegistrationFlow,
 }: AfterLogin): Promise<void> {
   finishPendingLogout();
+  // Left over from a registration that ended here or was given up; the next one on this phone is somebody else's.
+  registrationDataSignal.value = {};
   getLogger().info('User is logged in', { userInfo });
 
   const userId = playerNumberOf(userInfo);

@@ -1,8 +1,4 @@
-import BottomSheet, {
-  BottomSheetBackdrop,
-  type BottomSheetBackdropProps,
-  BottomSheetScrollView,
-} from '@gorhom/bottom-sheet';
+import BottomSheet, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { useEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useKeyboardState } from 'react-native-keyboard-controller';
@@ -10,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { eventBus } from '#/core/events/event-bus';
 import { useNavigation } from '#/core/navigation/use-navigation';
 import { nextTick } from '#/core/utils/timing';
+import { SheetBackdrop } from '#/ui/modals/SheetBackdrop';
 import { AppColors, alpha } from '#/ui/theme/colors';
 import { DEFAULT_HORIZONTAL_PADDING, moderateScale, scale } from '#/ui/theme/sizes';
 import { ToastHost } from '#/ui/toast/ToastHost';
@@ -42,6 +39,13 @@ export function BottomSheetLoginScreen() {
     [],
   );
 
+  const lastIndex = useRef(-1);
+  /** A sheet that was lowered ends the typing; one that has only just risen may already have a field in use. */
+  const onSettled = (index: number) => {
+    if (index < 1 && index < lastIndex.current) Keyboard.dismiss();
+    lastIndex.current = index;
+  };
+
   /** The form's own handler leaves this route, so that closing the sheet must not do it, too. */
   const leaveFor = (open: () => unknown) => async () => {
     isLeaving.current = true;
@@ -62,10 +66,10 @@ export function BottomSheetLoginScreen() {
         enableDynamicSizing={false}
         enablePanDownToClose
         topInset={insets.top}
-        backdropComponent={Backdrop}
+        backdropComponent={SheetBackdrop}
         backgroundStyle={styles.background}
         handleIndicatorStyle={styles.handle}
-        onChange={(index) => index < 1 && Keyboard.dismiss()}
+        onChange={onSettled}
         onClose={() => isLeaving.current || navigation.goBack()}
       >
         <BottomSheetScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
@@ -80,10 +84,6 @@ export function BottomSheetLoginScreen() {
     </View>
   );
 }
-
-const Backdrop = (props: BottomSheetBackdropProps) => (
-  <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} />
-);
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

@@ -2,7 +2,7 @@ import { sessionsApi } from '#/api/platform-layer/sessions';
 import { MULTI_FACTOR_AUTH_TYPES } from '#/constants/app';
 import { ERROR_AUTHENTICATION_OUTSIDE_LEGISLATION } from '#/constants/errors';
 import { checkActionBlockByLegislation } from '#/constants/legislation-config';
-import { setAuthError, setAuthIsLoading } from '#/core/auth/slice';
+import { setAuthError } from '#/core/auth/slice';
 import type { AuthData, AuthErrorData } from '#/core/auth/types';
 import { eventBus } from '#/core/events/event-bus';
 import { afterNavigation, RootNavigation } from '#/core/navigation/root-navigation';
@@ -11,6 +11,7 @@ import { service } from '#/core/services';
 import { MMKVEncryptedStorage } from '#/core/storage/stores';
 import { getState, getStore } from '#/core/store/store';
 import { loginHandler } from '../session';
+import { attemptLogin, type LoginAttempt } from './login-attempt';
 import { getErrorData, type LoginFailure, loginErrorHandler, mapOstrixErrorMessage } from './login-errors';
 
 export interface LoginRequest {
@@ -26,36 +27,41 @@ export interface LoginResult {
   errorMsg?: string;
 }
 
+const NOT_LOGGED_IN: LoginResult = { isSuccess: false };
+
 /** Logs in with a password; the answer may ask for a second factor, which `loginByMFA` then checks. */
-export async function login({
-  creds,
-  skipToastErrMsg = false,
-  isRegistrationFlow = false,
-}: LoginRequest): Promise<LoginResult> {
+export const login = (request: LoginRequest): Promise<LoginResult> =>
+  attemptLogin((attempt) => loginByPassword(request, attempt));
+
+async function loginByPassword(
+  { creds, skipToastErrMsg = false, isRegistrationFlow = false }: LoginRequest,
+  attempt: LoginAttempt,
+): Promise<LoginResult> {
   const { dispatch } = getStore();
+  const { cancelToken, isOver } = attempt;
   const email = creds.email.trim();
   const credentials = { email, password: creds.password, showToastOnNetworkError: !skipToastErrMsg };
-
-  dispatch(setAuthIsLoading(true));
   try {
     const { status, data } = await dispatch(
-      sessionsApi.endpoints.login.initiate(credentials, { track: false }),
+      sessionsApi.endpoints.login.initiate({ ...credentials, cancelToken }, { track: false }),
     ).unwrap();
+    if (isOver()) return NOT_LOGGED_IN;
     if (status !== 'Success') {
       dispatch(setAuthError(data as AuthErrorData));
-      return { isSuccess: false };
+      return NOT_LOGGED_IN;
     }
     const authData = data as AuthData;
     MMKVEncryptedStorage.set('email', email);
     if (authData.mfa) {
       askForSecondFactor(authData);
-      return { isSuccess: false };
+      return NOT_LOGGED_IN;
     }
     checkLegislation(authData);
     eventBus.emit('successfulLogin');
-    loginHandler({ authData, isRegistrationFlow });
+    loginHandler({ attempt, authData, isRegistrationFlow });
     return { isSuccess: true };
   } catch (thrown) {
+    if (isOver()) return NOT_LOGGED_IN;
     const failure = thrown as LoginFailure;
     const errorMsg = loginErrorHandler(failure, {
       skipToastErrMsg,
@@ -64,8 +70,6 @@ export async function login({
     const { errorCode } = getErrorData(failure);
     service('tracking')?.dispatchTrackingLoginError({ errorCode, errorMessage: errorMsg }, { email });
     return { isSuccess: false, errorMsg };
-  } finally {
-    dispatch(setAuthIsLoading(false));
   }
 }
 
@@ -84,22 +88,21 @@ function checkLegislation({ userInfo }: AuthData): void {
 }
 
 /** Ends a login with the typed code. Gives the text to show under the code, if it was refused. */
-export async function loginByMFA(token: string, accessToken: string): Promise<string | undefined> {
-  const { dispatch } = getStore();
-  dispatch(setAuthIsLoading(true));
-  try {
-    const answer = await dispatch(
-      sessionsApi.endpoints.verifyMultiFactorAuthToken.initiate({ token, accessToken }, { track: false }),
-    ).unwrap();
-    if (answer.status !== 'Success' || !answer.data.accessToken) throw { data: answer };
-    checkLegislation(answer.data);
-    loginHandler({ authData: answer.data });
-  } catch (thrown) {
-    return await handleRefusedCode(thrown as LoginFailure);
-  } finally {
-    dispatch(setAuthIsLoading(false));
-  }
-}
+export const loginByMFA = (token: string, accessToken: string): Promise<string | undefined> =>
+  attemptLogin(async (attempt) => {
+    try {
+      const answer = await getStore()
+        .dispatch(
+          sessionsApi.endpoints.verifyMultiFactorAuthToken.initiate({ token, accessToken }, { track: false }),
+        )
+        .unwrap();
+      if (answer.status !== 'Success' || !answer.data.accessToken) throw { data: answer };
+      checkLegislation(answer.data);
+      loginHandler({ attempt, authData: answer.data });
+    } catch (thrown) {
+      return attempt.isOver() ? undefined : await handleRefusedCode(thrown as LoginFailure);
+    }
+  });
 
 async function handleRefusedCode(failure: LoginFailure): Promise<string | undefined> {
   const { message, internalErrorCode, errorCode } = getErrorData(failure);

@@ -27,6 +27,7 @@ export function useLoginModalState() {
   const goBackAndNavigate = useGoBackAndNavigate();
   const auth = useAppSelector(selectAuth);
   const passwordTextFieldRef = useRef<TextInput>(null);
+  const isSending = useRef(false);
 
   const [formData, setFormData] = useState(() => ({ email: readRememberedEmail(), password: '' }));
   const [errors, setErrors] = useState<ErrorMap<LoginField | 'fitToPlay'>>({});
@@ -45,6 +46,9 @@ export function useLoginModalState() {
     userInstance().logout();
   }, [isLeftover]);
 
+  // Whoever leaves can start anew, however long the answer takes.
+  useEffect(() => navigation.addListener('beforeRemove', () => userInstance().giveUpLogin()), []);
+
   const setError = (field: keyof typeof errors, error: string | undefined) =>
     setErrors((others) => ({ ...others, [field]: error }));
 
@@ -61,12 +65,16 @@ export function useLoginModalState() {
       const found = await validateFormAsync(loginFormFields, { [field]: formData[field] });
       setErrors((others) => ({ ...others, ...found }));
     },
+    /** The keyboard's key can be pressed again while the answer is on its way. */
     async loginHandler() {
+      if (isSending.current) return;
       Keyboard.dismiss();
       if (isConfirmFitToPlayRequired && !fitToPlayStatus) return setError('fitToPlay', NOT_FIT_TO_PLAY);
+      isSending.current = true;
       const found = await validateFormAsync(loginFormFields, formData);
       setErrors((others) => ({ ...others, ...found }));
-      if (!Object.values(found).some(Boolean)) userInstance().login({ creds: formData });
+      if (!Object.values(found).some(Boolean)) await userInstance().login({ creds: formData });
+      isSending.current = false;
     },
     isConfirmFitToPlayRequired,
     isTncRequired: Boolean(useFeatureFlags()?.show_login_tnc),

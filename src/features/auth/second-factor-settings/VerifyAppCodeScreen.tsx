@@ -7,6 +7,7 @@ import { getLogger } from '#/core/logger/logger';
 import { translate, translateServed } from '#/core/translation/i18n';
 import { BrandIcon } from '#/icons/BrandIcon';
 import { copyText } from '#/platform/clipboard';
+import { usePausedRecording } from '#/tracking/clarity/use-paused-recording';
 import { FormScreen } from '#/ui/forms/FormScreen';
 import { formStyles } from '#/ui/forms/form-styles';
 import { ControlledTooltip } from '#/ui/inputs/ControlledTooltip';
@@ -27,13 +28,14 @@ const TOOLTIP_TIMEOUT_DURATION = 2000;
 /** Gives an authenticator app the secret by which it makes the codes; the secret goes with the screen. */
 export function VerifyAppCodeScreen() {
   const [enable, { data, isUninitialized, isLoading }] = useEnableMultiFactorAuthMutation();
+  const isPrivate = usePausedRecording();
   useEffect(() => {
     enable({ type: MULTI_FACTOR_AUTH_TYPES.APP }).then(({ error }) => {
       if (error) getLogger().error(new AppError('Could not resend the code', 'EnableMultiFactorAuth', error));
     });
   }, [enable]);
 
-  if (isUninitialized || isLoading) return <Loader />;
+  if (isUninitialized || isLoading || !isPrivate) return <Loader />;
   const { secret, qr } = data?.data ?? {};
   return (
     <FormScreen testID="VerifyAppCodeScreen-root" intro={translate('multiFactorAuth.appAuthPageHeading')}>

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCompleteMultiFactorAuthMutation } from '#/api/platform-layer/sessions';
 import { AppError } from '#/core/errors/app-error';
@@ -49,6 +50,11 @@ export function VerifyCodeForm({
   const [completeMultiFactorAuth] = useCompleteMultiFactorAuthMutation();
   const { values, field, setError, isComplete, isSubmitting, submit } = useForm(FIELDS);
   const code = String(values.appVerificationCode);
+
+  useEffect(
+    () => navigation.addListener('beforeRemove', () => isOnLoginAuthCode && userInstance().giveUpLogin()),
+    [isOnLoginAuthCode],
+  );
 
   const leave = () => navigation.navigate('AccountStack', { screen: 'SettingsMenuModal', pop: true });
 

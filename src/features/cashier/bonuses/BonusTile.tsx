@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { Bonus } from '#/api/platform-layer/bonus';
-import { RootNavigation } from '#/core/navigation/root-navigation';
 import { translate } from '#/core/translation/i18n';
-import { normalizeString } from '#/core/utils/strings';
-import { stripHtml } from '#/ui/html/strip-html';
+import { getBonusTexts, showBonusTerms } from '#/ui/cards/bonus-texts';
 import { ImgIx } from '#/ui/images/ImgIx';
 import { AppColors } from '#/ui/theme/colors';
 import { DEFAULT_BORDER_RADIUS, moderateScale, scale } from '#/ui/theme/sizes';
@@ -21,11 +19,7 @@ interface Props {
 }
 
 export function BonusTile({ bonus, isSelected, onSelectBonus, fallbackImage }: Props) {
-  const { name = '', image, snippet } = bonus;
-  const label = stripHtml(snippet.header);
-  const text = snippet.content ? stripHtml(snippet.content) : normalizeString(name);
-  const title = translate('generic.termsAndConditions');
-  const showTerms = () => RootNavigation.navigate('HtmlModal', { html: snippet.terms, title });
+  const { label, title, terms } = getBonusTexts(bonus);
 
   return (
     <ChoiceTile isChecked={isSelected} onPress={() => onSelectBonus(bonus)}>
@@ -38,16 +32,16 @@ export function BonusTile({ bonus, isSelected, onSelectBonus, fallbackImage }: P
           </View>
         )}
         <Text numberOfLines={2} style={styles.text}>
-          {text}
+          {title}
         </Text>
-        {snippet.hasTerms && snippet.terms ? (
-          <Text accessibilityRole="link" onPress={showTerms} style={styles.terms}>
-            {title}
+        {terms ? (
+          <Text accessibilityRole="link" onPress={() => showBonusTerms(terms)} style={styles.terms}>
+            {translate('generic.termsAndConditions')}
           </Text>
         ) : null}
       </View>
       <ImgIx
-        src={image || fallbackImage}
+        src={bonus.image || fallbackImage}
         {...THUMBNAIL}
         resizeMode="cover"
         thumbnailCoeff={0.08}

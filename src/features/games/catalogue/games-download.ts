@@ -3,6 +3,7 @@ import { httpConfigService } from '#/api/config/http-config-service';
 import { withRetryInterceptor } from '#/api/pipeline/retry';
 import { type GameRecord, indexedGame } from '#/api/platform-layer/games';
 import { AppError } from '#/core/errors/app-error';
+import { useReconnect } from '#/core/hooks/use-reconnect';
 import { getLogger } from '#/core/logger/logger';
 import { selectMiddlewareConfig } from '#/core/remote-config/selectors';
 import { readServed } from '#/core/served/read-served';
@@ -46,6 +47,11 @@ export function useGamesDownload() {
   useEffect(() => {
     if (origin) request('HEAD', origin);
   }, [origin]);
+
+  useReconnect(() => {
+    const isFree = origin && !requestedFrom.current;
+    if (isFree && download.isError) request(download.etag === undefined ? 'HEAD' : 'GET', origin);
+  });
 
   return {
     ...download,

@@ -12,6 +12,7 @@ import { selectLiveSpinsConfig } from '#/core/remote-config/selectors';
 import { useAppSelector } from '#/core/store/hooks';
 import type { LiveStream } from '#/core/store/live-streams';
 import { useJackpotGame } from '#/features/jackpots/entry';
+import { useGameSessionTracking } from '#/features/limits/entry';
 import { SystemBars } from '#/platform/system-bars';
 import { WebView } from '#/platform/web-view';
 import { withEnteringAnimation } from '#/ui/animations/with-animation';
@@ -37,7 +38,6 @@ import {
 } from './game-screen-effects';
 import {
   GameplayLimitReachedScreen,
-  useGameSessionTracking,
   withGameplayBlockByTagsChecker,
   withGeolocationChecker,
   withVpnChecker,

@@ -1,6 +1,12 @@
 import type { ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { RootNavigation } from '#/core/navigation/root-navigation';
+import { useGoBackAndNavigate } from '#/core/navigation/use-navigation';
 import { translate } from '#/core/translation/i18n';
+import { Warning } from '#/icons/pictures';
+import { Button } from '#/ui/buttons/Button';
 import { ErrorScreen } from '#/ui/errors/ErrorScreen';
+import { scale } from '#/ui/theme/sizes';
 
 type Gate = <Props extends object>(Screen: ComponentType<Props>) => ComponentType<Props>;
 
@@ -9,13 +15,37 @@ export const withGameplayBlockByTagsChecker: Gate = (Screen) => Screen;
 export const withVpnChecker: Gate = (Screen) => Screen;
 export const withGeolocationChecker: Gate = (Screen) => Screen;
 
-/** Counts the time that a player spends in a game. */
-export function useGameSessionTracking(_: { gameId?: string; hasGameSessionStarted: boolean }): void {}
+/** A limit of the player's own has ended the play; the way on leads to it. */
+export function GameplayLimitReachedScreen() {
+  const goBackAndNavigate = useGoBackAndNavigate();
+  return (
+    <ErrorScreen
+      icon={Warning}
+      title={translate('limits.gameplayLimitReachedTitle')}
+      description={translate('limits.gameplayLimitReachedMessage')}
+      displayDefaultActionButton={false}
+      bottomContent={
+        <View style={styles.buttons}>
+          <Button
+            title={translate('limits.checkYourLimits')}
+            onPress={() =>
+              goBackAndNavigate({
+                screen: 'AccountStack',
+                params: { screen: 'GamblingLimitsInitialModal' },
+              })
+            }
+          />
+          <Button
+            color="secondary"
+            title={translate('labels.close')}
+            onPress={() => {
+              RootNavigation.goBack();
+            }}
+          />
+        </View>
+      }
+    />
+  );
+}
 
-export const GameplayLimitReachedScreen = () => (
-  <ErrorScreen
-    title={translate('limits.gameplayLimitReachedTitle')}
-    description={translate('limits.gameplayLimitReachedMessage')}
-    buttonMessage={translate('labels.close')}
-  />
-);
+const styles = StyleSheet.create({ buttons: { width: '100%', gap: scale(10), marginTop: scale(24) } });

@@ -1,0 +1,33 @@
+import { act, renderHook } from '@testing-library/react';
+import { useStandstill } from './use-standstill';
+
+const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
+
+function setOnline(isOnline: boolean): void {
+  jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(isOnline);
+  act(() => {
+    window.dispatchEvent(new Event(isOnline ? 'online' : 'offline'));
+  });
+}
+
+test('a slow start and one without a network do not stand still', () => {
+  jest.useFakeTimers();
+  const { result, rerender } = renderHook(({ progress }) => useStandstill(progress, 12_000), {
+    initialProps: { progress: 0 },
+  });
+  for (const progress of [0.2, 0.4, 0.6]) {
+    pass(11);
+    rerender({ progress });
+  }
+  expect(result.current).toBe(false);
+
+  setOnline(false);
+  pass(60);
+  expect(result.current).toBe(false);
+
+  setOnline(true);
+  pass(13);
+  expect(result.current).toBe(true);
+  rerender({ progress: 0.8 });
+  expect(result.current).toBe(false);
+});

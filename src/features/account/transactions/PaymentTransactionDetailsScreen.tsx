@@ -1,0 +1,65 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { FORMAT } from '#/constants/payments';
+import { findTranslationKey } from '#/constants/translation-keys';
+import { useFeatureFlags } from '#/core/app-slice/feature-flags';
+import { useUserCurrencySymbol } from '#/core/hooks/use-currency';
+import type { AccountRoutes, ScreenProps } from '#/core/navigation/routes';
+import { translate } from '#/core/translation/i18n';
+import { formatDate } from '#/core/utils/dates';
+import { DetailCard, DetailRows } from '#/ui/layout/DetailRows';
+import { ModalLayout } from '#/ui/modals/ModalLayout';
+import { AppColors } from '#/ui/theme/colors';
+import { Divider } from '#/ui/theme/Divider';
+import { DEFAULT_BORDER_RADIUS, DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
+import { Text } from '#/ui/theme/Text';
+import { describePaymentAmounts } from './describe-payment-amounts';
+import { timeOf } from './describe-transactions';
+
+type Props = ScreenProps<AccountRoutes['PaymentTransactionDetailsModal']>;
+
+export function PaymentTransactionDetailsScreen({ route }: Props) {
+  const { transaction } = route.params;
+  const symbol = useUserCurrencySymbol();
+  const areFeesShown = Boolean(useFeatureFlags()?.show_withdrawal_fee);
+  const { paid, received } = describePaymentAmounts(transaction, symbol, areFeesShown);
+  const status = translate(
+    findTranslationKey('accountTransactionStatus', transaction.transactionStatus ?? ''),
+  );
+
+  return (
+    <ModalLayout testID="PaymentTransactionDetailsScreen-root">
+      <ScrollView contentContainerStyle={styles.content}>
+        <Text accessibilityRole="header" style={styles.time}>
+          {formatDate(timeOf(transaction) * 1000, FORMAT)}
+        </Text>
+        <View style={styles.card}>
+          <DetailRows details={paid} />
+          {received && (
+            <>
+              <Divider width={scale(1)} />
+              <DetailRows details={[received]} />
+            </>
+          )}
+        </View>
+        <DetailCard details={[{ label: translate('transaction.status'), value: status }]} />
+      </ScrollView>
+    </ModalLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: scale(12), paddingHorizontal: DEFAULT_HORIZONTAL_PADDING, paddingVertical: scale(20) },
+  time: {
+    marginBottom: scale(8),
+    fontSize: scale(17),
+    fontWeight: '700',
+    textAlign: 'center',
+    color: AppColors.textPrimary,
+  },
+  card: {
+    gap: scale(12),
+    padding: scale(16),
+    borderRadius: DEFAULT_BORDER_RADIUS,
+    backgroundColor: AppColors.lightGray,
+  },
+});

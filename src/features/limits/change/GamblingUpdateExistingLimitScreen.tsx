@@ -1,0 +1,56 @@
+import { LimitTypes } from '#/constants/limits';
+import { RootNavigation } from '#/core/navigation/root-navigation';
+import type { AccountRoutes, ScreenProps } from '#/core/navigation/routes';
+import { translate, translateServed } from '#/core/translation/i18n';
+import { capitalize } from '#/core/utils/strings';
+import { scale } from '#/ui/theme/sizes';
+import { useLimitRemoveHandler } from '../model/removal';
+import { Introduction } from '../pieces/Introduction';
+import { StepScreen } from '../pieces/StepScreen';
+import { LimitInput } from './LimitInput';
+import { useLimitEntry } from './use-limit-entry';
+
+/** Another amount for a limit that the player has, or none at all. */
+export function GamblingUpdateExistingLimitScreen({
+  route,
+}: ScreenProps<AccountRoutes['GamblingUpdateExistingLimitModal']>) {
+  const { type, period } = route.params;
+  const { entry, isReady, isLoading, submit } = useLimitEntry(type, period);
+  const removal = useLimitRemoveHandler(type, period);
+  const limitType = translateServed(`limitChangeAmount.type${capitalize(type)}${capitalize(period)}`);
+  return (
+    <StepScreen
+      testID="GamblingUpdateExistingLimitScreen-root"
+      hasInput
+      buttons={[
+        { title: translate('labels.changeLimit'), disabled: !isReady, loading: isLoading, onPress: submit },
+        {
+          title: translate('labels.removeLimit'),
+          color: 'secondary',
+          loading: removal.isLoading,
+          onPress: () => {
+            removal.removeLimit();
+          },
+        },
+        {
+          title: translate('labels.close'),
+          color: 'secondary',
+          containerStyle: { marginTop: scale(4) },
+          onPress: () => {
+            RootNavigation.popToTop();
+          },
+        },
+      ]}
+    >
+      <Introduction
+        html={translate(
+          type === LimitTypes.GAMEPLAY
+            ? 'limitChangeAmount.introductionGameplay'
+            : 'limitChangeAmount.introduction',
+          { limitType },
+        )}
+      />
+      <LimitInput {...entry} />
+    </StepScreen>
+  );
+}

@@ -1,0 +1,15 @@
+export { LimitSkeleton } from './after-registration/LimitSkeleton';
+export { limitValidator, type TypedLimit } from './after-registration/limit-validator';
+export {
+  POST_REGISTER_LIMIT_OPTIONS,
+  type PostRegisterLimitOption,
+} from './after-registration/post-register-options';
+export { useRgLimitValues, useUserLimitValues } from './after-registration/use-limit-values';
+export { accountStackSettingsGamblingLimitsGroup } from './limits-group';
+export type { ActiveLimit } from './model/active-limits';
+export { getRemainingGameplayTime } from './model/limit-amounts';
+export { useLimitRemovalState, useLimitRemoveHandler } from './model/removal';
+export { useActiveLimits } from './model/use-limits';
+export { usePendingLimitDuration } from './model/use-pending-limit-duration';
+export { accountStackSettingsGamblingPausesGroup } from './pauses/pauses-group';
+export { useGameSessionTracking } from './play-time/use-game-session-tracking';

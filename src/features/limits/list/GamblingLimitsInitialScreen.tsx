@@ -1,0 +1,20 @@
+import { useResponsibleGamblingConfig } from '#/api/player/use-responsible-gambling-config';
+import { translate } from '#/core/translation/i18n';
+import { ErrorScreen } from '#/ui/errors/ErrorScreen';
+import { Loader } from '#/ui/loader/Loader';
+import { useActiveLimits } from '../model/use-limits';
+import { GamblingActiveLimitsScreen } from './GamblingActiveLimitsScreen';
+import { GamblingLimitsInfoScreen } from './GamblingLimitsInfoScreen';
+
+/** The player's limits, or what limits are for. */
+export function GamblingLimitsInitialScreen() {
+  const { activeLimits, isLoading, isFetching, missingTypes, refetch } = useActiveLimits();
+  const { settings } = useResponsibleGamblingConfig();
+  // Limits that could not be read must not pass for none; a market may well not know every type.
+  const isIncomplete = missingTypes.some((type) => settings?.[type]);
+
+  if (isLoading || (isIncomplete && isFetching)) return <Loader />;
+  if (isIncomplete)
+    return <ErrorScreen buttonMessage={translate('generic.tryAgain')} buttonAction={refetch} />;
+  return activeLimits.length ? <GamblingActiveLimitsScreen /> : <GamblingLimitsInfoScreen />;
+}

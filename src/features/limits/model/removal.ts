@@ -1,0 +1,94 @@
+import { QueryStatus } from '@reduxjs/toolkit/query';
+import { useState } from 'react';
+import { limitsApi, type RemovalOptions } from '#/api/back-office/limits';
+import { type LimitPeriod, type LimitType, LimitTypes, type PeriodPs } from '#/constants/limits';
+import { RootNavigation } from '#/core/navigation/root-navigation';
+import { useNavigation } from '#/core/navigation/use-navigation';
+import { selectUserProfile } from '#/core/player/selectors';
+import { useAppSelector } from '#/core/store/hooks';
+import { getState, getStore, type RootState } from '#/core/store/store';
+import { translate } from '#/core/translation/i18n';
+import { periodToDays } from '#/core/utils/durations';
+import { findByPeriod, PERIODS } from './active-limits';
+import { usePendingLimitsByType } from './use-limits';
+
+const removals = {
+  [LimitTypes.DEPOSIT]: limitsApi.endpoints.deleteDepositLimit,
+  [LimitTypes.LOSS]: limitsApi.endpoints.deleteLossLimits,
+  [LimitTypes.WAGER]: limitsApi.endpoints.deleteWagerLimits,
+  [LimitTypes.GAMEPLAY]: limitsApi.endpoints.deleteGameplayLimit,
+};
+
+/** Each limit has one removal, whose state every screen that shows the limit sees. */
+const slotOf = (type: LimitType, period: LimitPeriod) => ({ fixedCacheKey: `${type}-${period}` });
+
+function selectRemoval(state: RootState, type: LimitType, period: LimitPeriod) {
+  const { status, startedTimeStamp = 0 } = removals[type].select({
+    ...slotOf(type, period),
+    requestId: undefined,
+  })(state);
+  return { status, startedTimeStamp };
+}
+
+/** True when the back office has taken the removal, at once or for later. */
+async function removeLimit(type: LimitType, period: LimitPeriod, options: RemovalOptions): Promise<boolean> {
+  const ecrExternalId = selectUserProfile(getState())?.ecrExternalID;
+  if (!ecrExternalId || selectRemoval(getState(), type, period).status === QueryStatus.pending) return false;
+  const { dispatch } = getStore();
+  const slot = slotOf(type, period);
+  const limits = [{ days: periodToDays(period) }];
+  const { error } = await (type === LimitTypes.DEPOSIT
+    ? dispatch(
+        removals.deposit.initiate(
+          { ...options, ecrExternalId, limitTypes: [period.toUpperCase() as PeriodPs] },
+          slot,
+        ),
+      )
+    : dispatch(removals[type].initiate({ ...options, ecrExternalId, limits }, slot)));
+  return !error;
+}
+
+/**
+ * Removes one limit, and then leaves the screen if it should. A deposit limit waits for any change that is pending,
+ * the others only for a removal.
+ */
+export function useLimitRemoveHandler(type: LimitType, period: LimitPeriod, navigatesBack = true) {
+  const navigation = useNavigation();
+  const status = useAppSelector((state) => selectRemoval(state, type, period).status);
+  const pending = findByPeriod(usePendingLimitsByType(type).currentData, period);
+  return {
+    removeLimit: async (displayToast = true): Promise<void> => {
+      const isRemoved = await removeLimit(type, period, {
+        prevent: Boolean(pending && (type === LimitTypes.DEPOSIT || !pending.limitValue)),
+        preventReason: translate('errors.pendingLimits'),
+        displayToast,
+      });
+      if (isRemoved && navigatesBack && navigation.isFocused()) await RootNavigation.popCurrentStack();
+    },
+    isLoading: status === QueryStatus.pending,
+    isError: status === QueryStatus.rejected,
+    isSuccess: status === QueryStatus.fulfilled,
+  };
+}
+
+/** All removals together, counted since the screen opened or since `startRun`. */
+export function useLimitRemovalState() {
+  const [start, setStart] = useState(Date.now);
+  const has = (wanted: QueryStatus) => (state: RootState) =>
+    Object.values(LimitTypes).some((type) =>
+      PERIODS.some((period) => {
+        const { status, startedTimeStamp } = selectRemoval(state, type, period);
+        return status === wanted && startedTimeStamp >= start;
+      }),
+    );
+  const isLoading = useAppSelector(has(QueryStatus.pending));
+  const hasFailure = useAppSelector(has(QueryStatus.rejected));
+  const hasSuccess = useAppSelector(has(QueryStatus.fulfilled));
+  return {
+    isLoading,
+    isError: !isLoading && hasFailure,
+    isSuccess: !isLoading && !hasFailure && hasSuccess,
+    /** Forgets what came before; called right before several limits are removed at once. */
+    startRun: () => setStart(Date.now()),
+  };
+}

@@ -1,0 +1,84 @@
+import type { PlayerQueryOptions } from '#/api/player/query-options';
+import {
+  useDepositLimits,
+  useGameplayLimits,
+  useLossLimits,
+  usePendingGameplayLimits,
+  usePendingLossLimits,
+  usePendingWagerLimits,
+  useWagerLimits,
+} from '#/api/player/use-limits';
+import { KAHNAWAKE } from '#/constants/legislations';
+import { type LimitType, LimitTypes } from '#/constants/limits';
+import { selectUserBOJurisdiction } from '#/core/player/selectors';
+import { useAppSelector } from '#/core/store/hooks';
+import {
+  extractActiveRgLimits,
+  extractActiveUserLimits,
+  remapRgDepositLimitsToPendingLimits,
+  sortZeroLimits,
+} from './active-limits';
+
+/** All limits of the player: deposit, loss, wager and gameplay, each by period. */
+export function useActiveLimits(options?: PlayerQueryOptions) {
+  const areZerosAllowed = useAppSelector(selectUserBOJurisdiction)?.toLowerCase() === KAHNAWAKE;
+  const deposit = useDepositLimits(options);
+  const loss = useLossLimits(options);
+  const pendingLoss = usePendingLossLimits(options);
+  const wager = useWagerLimits(options);
+  const pendingWager = usePendingWagerLimits(options);
+  const gameplay = useGameplayLimits(options);
+  const pendingGameplay = usePendingGameplayLimits(options);
+
+  const byType = {
+    deposit: [deposit],
+    loss: [loss, pendingLoss],
+    wager: [wager, pendingWager],
+    gameplay: [gameplay, pendingGameplay],
+  };
+  const requests = Object.values(byType).flat();
+  const userLimits = [
+    extractActiveUserLimits(loss.currentData?.limits, pendingLoss.currentData, LimitTypes.LOSS),
+    extractActiveUserLimits(wager.currentData?.limits, pendingWager.currentData, LimitTypes.WAGER),
+    extractActiveUserLimits(gameplay.currentData?.limits, pendingGameplay.currentData, LimitTypes.GAMEPLAY),
+  ];
+  return {
+    activeLimits: [extractActiveRgLimits(deposit.currentData ?? {}, areZerosAllowed), ...userLimits].flatMap(
+      sortZeroLimits,
+    ),
+    isLoading: requests.some(({ isLoading }) => isLoading),
+    isFetching: requests.some(({ isFetching }) => isFetching),
+    /** Types whose limits could not be read: what is listed may not be all. */
+    missingTypes: Object.values(LimitTypes).filter((type) =>
+      byType[type].some(({ isError, currentData }) => isError && !currentData),
+    ),
+    refetch: () => {
+      for (const request of requests) if (!request.isUninitialized) request.refetch();
+    },
+  };
+}
+
+/** The limits of one type, as the back office answers them; the others are not asked for. */
+export function useGetLimitsByType(type: LimitType) {
+  const optionsFor = (one: LimitType) => ({ skip: type !== one });
+  const limits = {
+    deposit: useDepositLimits(optionsFor(LimitTypes.DEPOSIT)),
+    loss: useLossLimits(optionsFor(LimitTypes.LOSS)),
+    wager: useWagerLimits(optionsFor(LimitTypes.WAGER)),
+    gameplay: useGameplayLimits(optionsFor(LimitTypes.GAMEPLAY)),
+  };
+  return limits[type];
+}
+
+/** The pending changes of one type. */
+export function usePendingLimitsByType(type: LimitType) {
+  const optionsFor = (one: LimitType) => ({ skip: type !== one });
+  const deposit = useDepositLimits(optionsFor(LimitTypes.DEPOSIT));
+  const limits = {
+    deposit: { ...deposit, currentData: remapRgDepositLimitsToPendingLimits(deposit.currentData) },
+    loss: usePendingLossLimits(optionsFor(LimitTypes.LOSS)),
+    wager: usePendingWagerLimits(optionsFor(LimitTypes.WAGER)),
+    gameplay: usePendingGameplayLimits(optionsFor(LimitTypes.GAMEPLAY)),
+  };
+  return limits[type];
+}

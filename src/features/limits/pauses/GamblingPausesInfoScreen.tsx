@@ -1,0 +1,30 @@
+import { useResponsibleGamblingConfig } from '#/api/player/use-responsible-gambling-config';
+import type { GamblingPause } from '#/constants/limits';
+import { useNavigation } from '#/core/navigation/use-navigation';
+import { translate } from '#/core/translation/i18n';
+import { formStyles } from '#/ui/forms/form-styles';
+import { Text } from '#/ui/theme/Text';
+import { Introduction } from '../pieces/Introduction';
+import { backButton, StepScreen } from '../pieces/StepScreen';
+
+export function GamblingPausesInfoScreen() {
+  const { navigate } = useNavigation();
+  const types = Object.keys(useResponsibleGamblingConfig().pauses ?? {}) as GamblingPause[];
+  const [onlyType] = types;
+  const goOn = () => {
+    if (types.length === 1 && onlyType) {
+      navigate('AccountStack', { screen: 'GamblingPausePeriodsModal', params: { type: onlyType } });
+    } else {
+      navigate('AccountStack', { screen: 'GamblingPauseTypesModal' });
+    }
+  };
+  return (
+    <StepScreen
+      testID="GamblingPausesInfoScreen-root"
+      buttons={[{ title: translate('labels.continue'), onPress: goOn }, backButton()]}
+    >
+      <Text style={formStyles.text}>{translate('rgInfoStep.pauseIntroduction')}</Text>
+      <Introduction html={translate('rgInfoStep.pauseContent')} />
+    </StepScreen>
+  );
+}

@@ -1,0 +1,34 @@
+import { type ReactNode, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { AppRegistrationFormType } from '#/constants/auth';
+import { setRegistrationType } from '#/core/app-slice/slice';
+import { useAppDispatch } from '#/core/store/hooks';
+import { Loader } from '#/ui/loader/Loader';
+import { lazyScreen } from '#/ui/navigation/lazy-screen';
+import { useRegistrationConfigType } from './use-registration-config-type';
+import { useRegistrationTracking } from './use-registration-tracking';
+
+/** Joining through a bank is yet to come; until then no market is led there. */
+const FLOWS: Readonly<Partial<Record<AppRegistrationFormType, (props: object) => ReactNode>>> = {
+  OSTRIX: lazyScreen(
+    async () =>
+      (await import('./steps/OstrixRegistrationStackNavigator')).OstrixRegistrationStackNavigatorWithContext,
+  ),
+  REGILY: lazyScreen(async () => (await import('./identity-page/IdentityPage')).IdentityPage),
+  LEGACY: lazyScreen(async () => (await import('./legacy/LegacyRegistration')).LegacyRegistration),
+};
+
+/** The one door to every way of joining; the market decides which. */
+export function RegistrationScreen() {
+  const dispatch = useAppDispatch();
+  const type = useRegistrationConfigType();
+  useRegistrationTracking({ skip: type === 'BRITE' });
+  useEffect(() => {
+    dispatch(setRegistrationType(type));
+  }, [dispatch, type]);
+
+  const Flow = type && FLOWS[type];
+  return <View style={styles.screen}>{Flow ? <Flow /> : <Loader />}</View>;
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

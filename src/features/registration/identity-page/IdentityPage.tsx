@@ -1,0 +1,71 @@
+import { useRef, useState } from 'react';
+import { afterNavigation, RootNavigation } from '#/core/navigation/root-navigation';
+import { Toast } from '#/core/toast';
+import { translate } from '#/core/translation/i18n';
+import { Loader } from '#/ui/loader/Loader';
+import { ModalLayout } from '#/ui/modals/ModalLayout';
+import { getHostPage } from '#/ui/outside-pages/host-page';
+import { OutsidePage } from '#/ui/outside-pages/OutsidePage';
+import type { OpenPage } from '#/ui/outside-pages/page-messages';
+import {
+  getInjectableJSRejectCallback,
+  getInjectableJSResolveCallback,
+} from '#/ui/outside-pages/regily-bridge';
+import { describeParseError, hearPage, type RegilyMessage } from './messages';
+import { followPageLink } from './page-links';
+import type { Refusal } from './refusals';
+import { usePageRegistration } from './use-page-registration';
+
+/** The form is a page of the identity service; the app checks and registers what the player fills in there. */
+export function IdentityPage() {
+  const page = useRef<OpenPage>(null);
+  const [isReady, setIsReady] = useState(false);
+  const { checkEmail, register } = usePageRegistration();
+  const running = useRef<ReturnType<typeof register>>(undefined);
+
+  const reply = (key: number, refusal?: Refusal) =>
+    page.current?.injectJavaScript(
+      refusal ? getInjectableJSRejectCallback(key, refusal.reply) : getInjectableJSResolveCallback(key),
+    );
+
+  const onMessage = (message: RegilyMessage) =>
+    hearPage(message, {
+      async onUpdate(email, key) {
+        reply(key, email ? await checkEmail(email) : undefined);
+      },
+      async onDone(answers, key) {
+        // However often the page asks, the player is registered once.
+        const isRepeated = running.current !== undefined;
+        running.current ??= register(answers);
+        const { refusal, finish } = await running.current;
+        reply(key, refusal);
+        if (isRepeated) return;
+        if (refusal) running.current = undefined;
+        finish?.();
+      },
+      onEvent({ action, flowStatus }) {
+        setIsReady(true);
+        if (action === 'close-module' && flowStatus?.complete !== true) RootNavigation.popToTop();
+      },
+    });
+
+  return (
+    <ModalLayout testID="IdentityPage-root">
+      <OutsidePage<RegilyMessage>
+        ref={page}
+        testID="IdentityPage-page"
+        page={getHostPage('/mobileApp/registerRegily')}
+        onMessage={onMessage}
+        parseError={describeParseError}
+        shouldLoad={({ url, isTopFrame }) => !isTopFrame || !followPageLink(url)}
+        onFailure={closeWithError}
+      />
+      {!isReady && <Loader absolute />}
+    </ModalLayout>
+  );
+}
+
+async function closeWithError(): Promise<void> {
+  await afterNavigation(RootNavigation.goBack);
+  Toast.error({ message: translate('errors.errorOccurredTryAgain') });
+}

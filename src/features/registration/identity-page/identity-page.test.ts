@@ -1,0 +1,60 @@
+import { getLogger } from '#/core/logger/logger';
+import { i18n } from '#/core/translation/i18n';
+import { hearPage, type RegilyMessage } from './messages';
+import { explainFailure, refusedEmail } from './refusals';
+
+i18n.install('en', {
+  errors: {
+    duplicateEmail: 'Taken',
+    emailInvalid: 'No e-mail',
+    emailRequired: 'E-mail, please',
+    somethingWentWrong: 'Wrong',
+    unexpectedError: 'Unexpected',
+  },
+  registration: { errorHeader: 'Sorry' },
+});
+
+test('only questions with a number as their key are heard', () => {
+  const error = jest.spyOn(getLogger(), 'error').mockImplementation();
+  const heard: unknown[] = [];
+  const hear = (message: object) =>
+    hearPage(message as RegilyMessage, {
+      onUpdate: (...question) => heard.push(question),
+      onDone: (...question) => heard.push(question),
+      onEvent: (event) => heard.push(event),
+    });
+  hear({ eventType: 'regilyUpdateCallback', key: 7 });
+  hear({ eventType: 'regilyUpdateCallback', key: 8, dataDiff: { credentials: { email: 'a@b.ca' } } });
+  hear({ eventType: 'regilyEventCallback' });
+  hear({ eventType: 'regilyUpdateCallback', key: '0]();alert(1);//' });
+  hear({ eventType: 'regilyDoneCallback', key: '7' });
+  hear({ eventType: 'somethingElse', key: 7 });
+  expect(heard).toEqual([[undefined, 7], ['a@b.ca', 8], {}]);
+  expect(error).toHaveBeenCalledTimes(2);
+});
+
+const refusal = (data: object) => ({ status: 400, data: { status: 'Error', data } });
+
+test.each([
+  ['of the back office', refusal({ code: 3, meta: { errorId: 10027 } }), 'Taken', 3],
+  ['of the back office, for a reason unknown here', refusal({ code: 3, meta: { errorId: 5 } }), 'Wrong', 3],
+  [
+    'of a field',
+    refusal({ code: 4, meta: { emailID: [{ key: 'registration.emailID.is-required' }] } }),
+    'E-mail, please',
+    4,
+  ],
+  ['without a word', new TypeError('No area code'), 'Unexpected', undefined],
+])('the page shows the refusal %s', (_, failure, message, errorCode) => {
+  const explained = explainFailure(failure);
+  expect(explained.reply).toEqual({ name: 'registrationError', action: 'close', title: 'Sorry', message });
+  expect(explained.errorCode).toBe(errorCode);
+});
+
+test('a known e-mail address is told from a wrong one', () => {
+  expect(refusedEmail('errors.emailExists', 'back').reply).toMatchObject({
+    action: 'back',
+    message: 'Taken',
+  });
+  expect(refusedEmail('errors.emailInvalid').reply).toMatchObject({ action: 'close', message: 'No e-mail' });
+});

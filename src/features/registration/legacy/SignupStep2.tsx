@@ -1,0 +1,103 @@
+import { useEffect, useState } from 'react';
+import { useAvailableCountryList } from '#/api/static-files/use-countries';
+import { getFormFields, normalizeFormFields } from '#/core/forms/form-description';
+import type { FormFieldSpec } from '#/core/forms/form-state';
+import { useForm } from '#/core/forms/use-form';
+import { translate } from '#/core/translation/i18n';
+import { formatCountryCallingCode } from '#/core/utils/strings';
+import { DynamicForm } from '#/ui/forms/DynamicForm';
+import { FormScreen } from '#/ui/forms/FormScreen';
+import { formStyles } from '#/ui/forms/form-styles';
+import { Text } from '#/ui/theme/Text';
+import { useAvailableCountryCodes, useStatesList } from '../countries';
+import { generateDays, generateMonths, generateYears } from '../payload/birth-date';
+import { getGenderList } from '../payload/legacy-form';
+import { BIRTHDAY_FIELDS, birthdayValidation } from './birthday';
+import { ContinueButton } from './ContinueButton';
+import { useFormPage } from './form-pages';
+import { type StepData, useSignup } from './signup-context';
+import { useJoin } from './use-join';
+
+/** When the player was born, where they live and how to reach them; then they are in. */
+export function SignupStep2() {
+  const { step1Data, step2Data } = useSignup();
+  const [{ firstName, country }] = useState(() => step1Data.peek());
+  const [filled] = useState(() => step2Data.peek());
+  const countryISOCode = country ?? '';
+  const { fields = [] } = normalizeFormFields(useFormPage('registerStepTwo'), {
+    enabledForCountry: countryISOCode,
+  });
+
+  const home = useAvailableCountryList()?.find(({ iso }) => iso === country);
+  const callingCode = formatCountryCallingCode({ cca2: home?.iso, idd: { root: home?.code } });
+  // What belongs to another country is asked anew.
+  const preset =
+    filled.countryISOCode === country ? filled : { ...filled, ...elsewhere, areaCountryCode: callingCode };
+
+  const form = useForm<string>({ ...withDefaults(getFormFields(fields), preset), countryISOCode });
+  const { values, errors, change, setError, checkField } = form;
+  const { isBusy, join } = useJoin(form);
+  useEffect(() => {
+    step2Data.value = values as StepData;
+  }, [step2Data, values]);
+
+  const changeValue = (name: string, value: string) => {
+    form.field(name).onChangeText(value);
+    const days = getDays({ ...values, [name]: value });
+    if (!values.bDay || name === 'bDay' || days.some((day) => day.value === values.bDay)) return;
+    change('bDay', '');
+    setError('bDay', 'errors.invalidDate');
+  };
+
+  const list = {
+    days: getDays(values),
+    months: generateMonths(),
+    years: generateYears(),
+    gender: getGenderList(),
+    province: useStatesList(countryISOCode),
+    countryCodeOptions: useAvailableCountryCodes(),
+  };
+
+  return (
+    <FormScreen
+      testID="SignupStep2-root"
+      intro={translate('registration.subheaderStepTwo', { firstName: firstName ?? '' })}
+    >
+      <Text style={formStyles.smallText}>{translate('labels.birthdate')}</Text>
+      <DynamicForm
+        fields={fields}
+        formData={values}
+        errors={errors}
+        list={list}
+        onFieldValueChange={changeValue}
+        validateField={(name) => {
+          checkField(name);
+          if (BIRTHDAY_FIELDS.includes(name) && values.bDay) checkField('bDay');
+        }}
+        inputProps={form.field}
+      />
+      <ContinueButton
+        form={form}
+        title={translate('registration.buttonStepTwo')}
+        isBusy={isBusy}
+        onPress={join}
+      />
+    </FormScreen>
+  );
+}
+
+/** Whoever was born on a leap day may say so before the year. */
+const getDays = ({ bMonth, bYear }: Record<string, unknown>) =>
+  generateDays(Number(bMonth) || undefined, Number(bYear) || LEAP_YEAR);
+const LEAP_YEAR = 1972;
+
+const elsewhere = { province: null, zip: null };
+
+/** The birthday is one date in three fields. */
+const withDefaults = (fields: Record<string, FormFieldSpec>, filled: StepData) =>
+  Object.fromEntries(
+    Object.entries(fields).map(([name, field]) => [
+      name,
+      { ...field, ...(name === 'bDay' && birthdayValidation), default: filled[name] || field.default },
+    ]),
+  );

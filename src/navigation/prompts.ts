@@ -1,0 +1,48 @@
+import { selectAppStatus } from '#/core/app-slice/selectors';
+import { whenClosed } from '#/core/navigation/open-modals';
+import { navigateTo } from '#/core/navigation/root-navigation';
+import { getState, getStore } from '#/core/store/store';
+import { MODAL_ROUTES } from './modal-routes';
+
+export type Prompt =
+  | 'BottomSheetLanguageSelectionModal'
+  | 'BottomSheetLoginModal'
+  | 'BriteMissingInfoModal'
+  | 'TncAckModal'
+  | 'VerifyProfileModal';
+
+const isReady = () => selectAppStatus(getState()) === 'READY';
+
+/**
+ * For the steps after a start. Every login and logout leads to a new ready state with steps of its own, so those of the
+ * last one end here: the promise then never settles.
+ */
+export function whileReady<Result>(step: () => Promise<Result> | undefined): Promise<Result | undefined> {
+  return new Promise((resolve, reject) => {
+    let isSameState = isReady();
+    const stop = getStore().subscribe(() => {
+      isSameState &&= isReady();
+    });
+    Promise.resolve(step())
+      .finally(stop)
+      .then(
+        (result) => isSameState && resolve(result),
+        (failure) => isSameState && reject(failure),
+      );
+  });
+}
+
+/**
+ * Opens what nobody asked for and ends when the player is through with it, so that no prompt lies on another. One
+ * whose screen is not there yet is left out.
+ */
+export async function prompt(screen: Prompt): Promise<void> {
+  if (!MODAL_ROUTES[screen].screen) return;
+  await whileReady(async () => {
+    await navigateTo({ screen });
+    await closing(screen);
+  });
+}
+
+export const closing = (screen: Prompt | 'CustomFlowModal') =>
+  new Promise<void>((resolve) => whenClosed(resolve, screen));

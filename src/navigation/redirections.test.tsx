@@ -1,0 +1,92 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react';
+import { setAppStatus, setInitialRedirect } from '#/core/app-slice/slice';
+import { setAuth } from '#/core/auth/slice';
+import { EventBusEvents, eventBus } from '#/core/events/event-bus';
+import { navigationRef, RootNavigation } from '#/core/navigation/root-navigation';
+import { provideService } from '#/core/services';
+import { getState, getStore } from '#/core/store/store';
+import { givenAnswers } from '#/core/store/test-support';
+import { MODAL_ROUTES } from './modal-routes';
+import { handleInitialRedirections } from './redirections';
+
+const Empty = () => null;
+jest.mock('./modal-routes', () => ({
+  MODAL_ROUTES: { VerifyProfileModal: { screen: () => null }, TncAckModal: { screen: () => null } },
+}));
+
+const { dispatch } = getStore();
+const Stack = createNativeStackNavigator();
+const completed = jest.fn();
+eventBus.on(EventBusEvents.InitialRedirectionsCompleted, completed);
+
+const openRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+const settle = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 350)));
+const close = async () => {
+  await act(() => RootNavigation.goBack());
+  await settle();
+};
+
+beforeEach(async () => {
+  completed.mockClear();
+  await givenAnswers({
+    profile: { ecrExternalID: '7', countryCode: 'CA' },
+    staticConfig: { authFlows: { default: { accountVerification: { enabled: true, method: 'email' } } } },
+  });
+  dispatch(setAuth({ accessToken: 'A', refreshToken: 'R', userInfo: {} }));
+  dispatch(setAppStatus('READY'));
+  dispatch(setInitialRedirect({ screen: 'PromotionsStack' }));
+  provideService('playerObligations', {
+    getUserVerificationStatus: async () => false,
+    getTncAcceptanceStatus: async () => false,
+    hasPendingRegulatorySteps: async () => true,
+  });
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        {['TabStack', 'VerifyProfileModal', 'TncAckModal', 'PromotionsStack'].map((name) => (
+          <Stack.Screen key={name} name={name} component={Empty} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+});
+
+test('a player does one thing after the other, and then gets where they wanted to go', async () => {
+  handleInitialRedirections();
+  await settle();
+  expect(openRoutes()).toEqual(['TabStack', 'VerifyProfileModal']);
+  await close();
+  expect(openRoutes()).toEqual(['TabStack', 'TncAckModal']);
+  expect(completed).not.toHaveBeenCalled();
+  await close();
+  expect(openRoutes()).toEqual(['TabStack', 'PromotionsStack']);
+  expect(getState().app.initialRedirect).toBeNull();
+  expect(completed).toHaveBeenCalledTimes(1);
+});
+
+test('the next start leads on where a login or logout has cut in', async () => {
+  handleInitialRedirections();
+  await settle();
+  act(() => {
+    dispatch(setAppStatus('LOADING'));
+  });
+  await close();
+  act(() => {
+    dispatch(setAppStatus('READY'));
+  });
+  await settle();
+  expect(openRoutes()).toEqual(['TabStack']);
+  expect(getState().app.initialRedirect).toEqual({ screen: 'PromotionsStack' });
+  expect(completed).not.toHaveBeenCalled();
+});
+
+test('screens that are not there yet keep nobody back', async () => {
+  jest.replaceProperty(MODAL_ROUTES, 'VerifyProfileModal', {});
+  jest.replaceProperty(MODAL_ROUTES, 'TncAckModal', {});
+  handleInitialRedirections();
+  await settle();
+  expect(openRoutes()).toEqual(['TabStack', 'PromotionsStack']);
+  expect(completed).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,84 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { Bonus } from '#/api/platform-layer/bonus';
+import { usePromotions } from '#/api/platform-layer/use-promotions';
+import { ELEMENT_ID, ELEMENTS_CATEGORY } from '#/constants/tracking';
+import { trackElement } from '#/core/events/track-element';
+import { RootNavigation } from '#/core/navigation/root-navigation';
+import { translate } from '#/core/translation/i18n';
+import { RenderHTML } from '#/ui/html/RenderHTML';
+import { AppColors } from '#/ui/theme/colors';
+import { scale } from '#/ui/theme/sizes';
+import { Text } from '#/ui/theme/Text';
+import { getBonusTexts, showBonusTerms } from './bonus-texts';
+import { CardTemplate } from './CardTemplate';
+import { CardVariant, CARD_TEMPLATE_SIZES as SIZES } from './card-settings';
+
+interface Props {
+  bonus: Bonus;
+  cardHeight?: number;
+  /** The way to claim the bonus, where there is one. */
+  bottomContent?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A reward of the player's, with the way to its terms and to the promotion that it belongs to. */
+export function BonusCard({ bonus, cardHeight, bottomContent, style }: Props) {
+  const { label, title, terms } = getBonusTexts(bonus);
+  const promotion = usePromotions().data?.find(({ id }) => id === bonus.promotion);
+
+  const explain = () => {
+    if (promotion) {
+      const params = { promotionIdentifier: promotion.id, title: promotion.name };
+      RootNavigation.navigate('PromotionsStack', { screen: 'PromotionModal', params });
+    } else if (terms) {
+      showBonusTerms(terms);
+    }
+    trackElement(ELEMENTS_CATEGORY.DASHBOARD, ELEMENT_ID.REWARD_CARD_INFO);
+  };
+
+  return (
+    <CardTemplate
+      testID="BonusCard-root"
+      variant={CardVariant.Bonus}
+      label={label}
+      thumbnailProps={{
+        imgSrc: bonus.image,
+        badgeTopRight: promotion || terms ? { testID: 'RewardInfoButton', onPress: explain } : undefined,
+      }}
+      title={title}
+      descriptionContent={
+        <>
+          <RenderHTML html={bonus.snippet.description} baseStyle={styles.text} tagsStyles={TAGS} />
+          {promotion && terms ? (
+            <Text
+              accessibilityRole="link"
+              onPress={() => showBonusTerms(terms)}
+              style={[styles.text, styles.terms]}
+            >
+              {translate('generic.termsAndConditions')}
+            </Text>
+          ) : null}
+        </>
+      }
+      bottomContent={bottomContent}
+      dividerColor={AppColors.dividerDark}
+      cardHeight={cardHeight}
+      style={style}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  text: {
+    fontSize: SIZES.CARD_TOP_FONT_SIZE - scale(2),
+    lineHeight: SIZES.CARD_TOP_LINE_HEIGHT - scale(1),
+    fontWeight: '500',
+    color: AppColors.textPrimary,
+  },
+  terms: { textDecorationLine: 'underline' },
+});
+
+const paragraph = { ...StyleSheet.flatten(styles.text), marginBottom: 0 };
+const list = { ...paragraph, marginLeft: scale(4) };
+const TAGS = { p: paragraph, li: paragraph, ol: list, ul: list };
