@@ -59,26 +59,28 @@ test('a player joins the jackpot over a game, sees it grow, wins, and goes on to
   await expect(win).toBeHidden();
 });
 
-test('the jackpot goes and comes back with its amounts of now, and is left alone after the game', async ({
+test('the jackpot goes and comes back with its amounts of now, and ends with the game and the player', async ({
   page,
   sandbox,
 }) => {
   const { world } = sandbox;
+  world.jackpots.optIn(world.findByEmail('mia@example.com')?.id ?? '', true, 0.5);
   await page.goto('/');
   await logIn(page, 'mia@example.com');
   await page.getByTestId('CasinoTab').click();
   await openGame(page, 'Foxglove Fortune');
   await page.getByTestId('JackpotButton').click();
   const drawer = page.getByTestId('JackpotDrawer');
-  await expect(drawer.getByRole('button', { name: 'Join the jackpot' })).toBeEnabled();
+  const stake = drawer.getByRole('button', { name: 'Change stake' });
+  await expect(stake).toBeEnabled();
 
   world.jackpots.isDown = true;
   world.events.emit('jackpotsDown');
   await expect(drawer).toContainText('The jackpot is taking a short break.');
-  await expect(drawer.getByRole('button', { name: 'Join the jackpot' })).toBeDisabled();
+  await expect(stake).toBeDisabled();
   world.jackpots.grow(10_000);
   world.jackpots.isDown = false;
-  await expect(drawer.getByRole('button', { name: 'Join the jackpot' })).toBeEnabled();
+  await expect(stake).toBeEnabled();
   expect(await readAmount(page)).toBeGreaterThan(4000);
 
   await page.touchscreen.tap(10, 300);
@@ -88,4 +90,10 @@ test('the jackpot goes and comes back with its amounts of now, and is left alone
   world.jackpots.received.length = 0;
   await page.waitForTimeout(11_000);
   expect(world.jackpots.received).toEqual([]);
+  await page.getByTestId('SideBarTab').click();
+  await page.getByTestId('SideMenu-logout-item').click();
+  await logIn(page, 'noah@example.com');
+  await page.getByTestId('CasinoTab').click();
+  await openGame(page, 'Foxglove Fortune');
+  await expect(page.getByTestId('JackpotButton')).toContainText('Join the jackpot');
 });

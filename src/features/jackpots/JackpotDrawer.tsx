@@ -4,18 +4,17 @@ import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SvgXml } from 'react-native-svg';
 import { DEFAULT_ANIMATION_DURATION } from '#/constants/animations';
-import { useNavigation } from '#/core/navigation/use-navigation';
 import { translate } from '#/core/translation/i18n';
 import { JackpotLogo } from '#/icons/pictures';
 import { onBackButton } from '#/platform/back-button';
 import { withEnteringAnimation } from '#/ui/animations/with-animation';
-import { Touchable } from '#/ui/buttons/Touchable';
-import { AppColors, alpha } from '#/ui/theme/colors';
+import { AppColors } from '#/ui/theme/colors';
 import { useOrientation } from '#/ui/theme/orientation';
 import { scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 import { useJackpotDrawerStore } from './drawer-store';
 import { StakeChoice } from './StakeChoice';
+import { TermsLink } from './TermsLink';
 import { ThrillTechErrorContainer } from './ThrillTechErrorContainer';
 import { ThrillTechPots } from './ThrillTechPots';
 import { useJackpotDrawer } from './use-jackpot-drawer';
@@ -132,15 +131,6 @@ function Panel(props: PanelProps) {
   );
 }
 
-function TermsLink() {
-  const navigation = useNavigation();
-  return (
-    <Touchable onPress={() => navigation.navigate('ThrillTechTermsModal')} style={styles.terms}>
-      <Text style={styles.termsLabel}>{translate('generic.termsAndConditions')}</Text>
-    </Touchable>
-  );
-}
-
 const styles = StyleSheet.create({
   above: { zIndex: 10, overflow: 'hidden' },
   untouchable: { pointerEvents: 'none' },
@@ -167,7 +157,5 @@ const styles = StyleSheet.create({
   },
   buttons: { gap: scale(5) },
   buttonRow: { flexDirection: 'row-reverse', alignItems: 'center', gap: scale(15) },
-  terms: { alignSelf: 'center', justifyContent: 'center', minHeight: 44 },
-  termsLabel: { fontSize: scale(11), color: alpha(AppColors.white, 0.8), textDecorationLine: 'underline' },
   floating: { position: 'absolute', alignSelf: 'center', bottom: scale(15), backgroundColor: AppColors.main },
 });

@@ -1,18 +1,18 @@
 import { useEffect, useState } from 'react';
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { DEFAULT_ANIMATION_DURATION } from '#/constants/animations';
-import { RootNavigation } from '#/core/navigation/root-navigation';
 import { createOverlay, useOverlayHost } from '#/core/overlays/overlay-host';
 import { translate } from '#/core/translation/i18n';
 import { nextTick } from '#/core/utils/timing';
 import { BrandIcon } from '#/icons/BrandIcon';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { ImgIx } from '#/ui/images/ImgIx';
-import { AppColors, alpha } from '#/ui/theme/colors';
+import { AppColors } from '#/ui/theme/colors';
 import { DEFAULT_BORDER_RADIUS, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 import { useJackpotsNeeded } from './needs';
 import { StakeChoice } from './StakeChoice';
+import { openTerms, TermsLink } from './TermsLink';
 import { useThrillTech } from './use-thrill-tech';
 import { THRILLTECH_UI_SETTINGS } from './vocabulary';
 
@@ -45,9 +45,9 @@ export function OptInModalDisplay({ hideModal }: { hideModal: () => void }) {
     if (!isConnected) hideModal();
   }, [isConnected]);
 
-  function openTerms(): void {
+  function leaveForTerms(): void {
     hideModal();
-    nextTick(() => RootNavigation.navigate('ThrillTechTermsModal'), DEFAULT_ANIMATION_DURATION);
+    nextTick(openTerms, DEFAULT_ANIMATION_DURATION);
   }
 
   return (
@@ -95,9 +95,7 @@ export function OptInModalDisplay({ hideModal }: { hideModal: () => void }) {
                 onDone={hideModal}
                 buttonsStyle={styles.buttons}
               />
-              <Touchable onPress={openTerms} style={styles.terms}>
-                <Text style={styles.termsLabel}>{translate('generic.termsAndConditions')}</Text>
-              </Touchable>
+              <TermsLink onPress={leaveForTerms} />
             </View>
           </ScrollView>
         </View>
@@ -134,6 +132,4 @@ const styles = StyleSheet.create({
   subline: { fontSize: scale(14), lineHeight: scale(20), textAlign: 'center', color: AppColors.white },
   stakes: { gap: scale(7) },
   buttons: { marginTop: scale(8) },
-  terms: { alignSelf: 'center', justifyContent: 'center', minHeight: 44 },
-  termsLabel: { fontSize: scale(11), color: alpha(AppColors.white, 0.8), textDecorationLine: 'underline' },
 });

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
-import { RootNavigation } from '#/core/navigation/root-navigation';
 import { translate } from '#/core/translation/i18n';
 import { BrandIcon } from '#/icons/BrandIcon';
 import { JackpotLogo } from '#/icons/pictures';
@@ -12,6 +11,7 @@ import { AppColors, alpha } from '#/ui/theme/colors';
 import { DEFAULT_BORDER_RADIUS, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 import { OptInModalDisplayCTA } from '../OptInModalDisplayCTA';
+import { TermsLink } from '../TermsLink';
 import { ThrillTechErrorContainer } from '../ThrillTechErrorContainer';
 import { ThrillTechPots } from '../ThrillTechPots';
 import { useIsConnected } from '../use-thrill-tech';
@@ -62,13 +62,7 @@ export function JackpotWidget() {
         {isConnected ? (
           <>
             {showsWinners ? cta : <WinnersButton onPress={() => setShowsWinners(true)} />}
-            <Touchable
-              hitSlop={13}
-              onPress={() => RootNavigation.navigate('ThrillTechTermsModal')}
-              style={styles.terms}
-            >
-              <Text style={styles.termsLabel}>{translate('generic.termsAndConditions')}</Text>
-            </Touchable>
+            <TermsLink />
           </>
         ) : (
           <ThrillTechErrorContainer style={styles.notice} />
@@ -128,10 +122,8 @@ const styles = StyleSheet.create({
   title: { justifyContent: 'center', marginVertical: scale(7) },
   back: { position: 'absolute', left: 0, zIndex: 1 },
   titleLabel: { fontSize: scale(18), textAlign: 'center', color: AppColors.white },
-  bottom: { height: scale(76), justifyContent: 'flex-end', gap: scale(15) },
+  bottom: { minHeight: scale(76), justifyContent: 'flex-end' },
   notice: { marginVertical: 'auto' },
   winnersButton: { minHeight: 44 },
   clear: { backgroundColor: 'transparent' },
-  terms: { alignSelf: 'center' },
-  termsLabel: { fontSize: scale(11), lineHeight: scale(18), color: alpha(AppColors.white, 0.8) },
 });
