@@ -108,7 +108,8 @@ function WinnersButton({ onPress }: { onPress: () => void }) {
 
 const styles = StyleSheet.create({
   card: {
-    height: scale(480),
+    // Its buttons do not shrink with the screen.
+    height: Math.max(480, scale(480)),
     gap: scale(15),
     padding: scale(15),
     overflow: 'hidden',
