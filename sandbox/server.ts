@@ -12,6 +12,7 @@ import { serveControl } from './routes/control';
 import { serveFrontEnd } from './routes/front-end';
 import { serveGames } from './routes/games';
 import { serveIdentityPages } from './routes/identity';
+import { serveLocationCheck } from './routes/location';
 import { serveMessenger } from './routes/messenger';
 import { servePlatformLayer } from './routes/platform-layer';
 import { servePromotions } from './routes/promotions';
@@ -55,6 +56,7 @@ export async function startSandbox({ port, bundler }: SandboxOptions): Promise<S
   serveIdentityPages(server);
   serveStaticFiles(server, world);
   serveGames(server, world);
+  serveLocationCheck(server, world);
   servePromotions(server, world);
   serveJackpotPictures(server);
   serveAppPackages(server, world);

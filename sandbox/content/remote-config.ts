@@ -69,7 +69,7 @@ export function buildRemoteConfig({ origin, jackpotHost, settings, visitor }: Wo
       tncAckModal: { enabled: true },
       locationCheck: { enabled: false },
     },
-    featuresByLegislation: {},
+    featuresByLegislation: { locationCheck: ['ontario'] },
     psPartnerId: settings.partnerID,
     thrillTech: {
       host: jackpotHost,

@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import { changeBalance } from '../back-office/funds';
+import { homeVisitor, type Visitor } from '../world/localisation';
 import type { Fault } from '../world/trouble';
 import type { World } from '../world/world';
 
@@ -21,6 +22,7 @@ const BACK_ENDS = /^\/(api|configs|lobby|pages|promotions|seo|translations)\//;
  * | all is well again | `DELETE /sandbox/faults` |
  * | access tokens run out | `DELETE /sandbox/logins` |
  * | maintenance, and other switches of the phones' configuration | `PUT /sandbox/switches {"maintenance_mode": true}` |
+ * | the phone calls from elsewhere | `PUT /sandbox/visitor {"threat": {"is_vpn": true}, "location": {"gatewayStatus": "BLOCKED"}}` |
  * | a socket event, to everybody without `email` | `POST /sandbox/pushes {"event": "user.session.inactive", "email": "mia@example.com"}` |
  * | a jackpot is won, by somebody else without `email` | `POST /sandbox/jackpot-wins {"pot": "mini", "email": "mia@example.com"}` |
  * | the jackpot service goes, and comes back | `PUT /sandbox/jackpots {"isDown": true}` |
@@ -61,6 +63,10 @@ export function serveControl(server: FastifyInstance, world: World): void {
   });
   server.put<{ Body: World['switches'] }>('/sandbox/switches', async ({ body }) => {
     world.switches = body;
+    return { ok: true };
+  });
+  server.put<{ Body: Partial<Visitor> }>('/sandbox/visitor', async ({ body }) => {
+    world.visitor = { ...homeVisitor, ...body };
     return { ok: true };
   });
   server.post<{ Body: Push }>('/sandbox/pushes', async ({ body }, reply) => {

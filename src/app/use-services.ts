@@ -6,6 +6,7 @@ import { useMSClarity } from '#/tracking/clarity/use-ms-clarity';
 import { useFirebase } from '#/tracking/firebase/use-firebase';
 import { useFCMTokenTracker } from '#/tracking/push/use-fcm-token-tracker';
 import { useTrackingEventsManager } from '#/tracking/use-tracking-events-manager';
+import { useGeoBlockByIp } from './use-geo-block-by-ip';
 
 /**
  * The outside services, each a hook without arguments that is called here, in this order: session recording,
@@ -20,5 +21,6 @@ export function useServices(): void {
   usePSWebsocket();
   useOstrixWebsocket();
   useThrillTechEngine();
+  useGeoBlockByIp();
   useTrackingEventsManager();
 }

@@ -213,9 +213,7 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     title: 'multiFactorAuth.approveSignInRequest',
   },
   SplashGameModal: {
-    screen: lazyScreen(
-      async () => (await import('#/features/games/splash/SplashGameScreen')).SplashGameScreen,
-    ),
+    screen: lazyScreen(async () => (await import('#/features/games/play-screens')).SplashGameScreen),
     options: noHeader,
   },
   BottomSheetLanguageSelectionModal: {

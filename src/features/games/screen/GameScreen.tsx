@@ -22,12 +22,14 @@ import { TabBarOffset } from '#/ui/navigation/TabBarOffset';
 import { AppColors } from '#/ui/theme/colors';
 import { useOrientation } from '#/ui/theme/orientation';
 import { checkIfLiveStream } from '../catalogue/tile-image';
+import { withPlayGates } from '../gates/with-play-gates';
 import { getGameExitEventInterceptor } from '../launch/exit-script';
 import { GameLoadError, isLimitReached, MissingGameError } from '../launch/game-errors';
 import { getLobbyUrl } from '../launch/launch-url';
 import { useGameLaunchSource } from '../launch/use-game-launch-source';
 import { useSingleExit } from '../launch/use-single-exit';
 import { GameOverlays } from './GameOverlays';
+import { GameplayLimitReachedScreen } from './GameplayLimitReachedScreen';
 import {
   useForgottenRedirect,
   useFreeOrientation,
@@ -36,25 +38,13 @@ import {
   useLastPlayedRefresh,
   useRefreshAfterPlay,
 } from './game-screen-effects';
-import {
-  GameplayLimitReachedScreen,
-  withGameplayBlockByTagsChecker,
-  withGeolocationChecker,
-  withVpnChecker,
-} from './play-gates';
 import { findWayOut } from './way-out';
 
 interface Props {
   route: { params?: { game?: GameRecord | LiveStream; lobbyName?: string } };
 }
 
-const GatedScreen = withGameplayBlockByTagsChecker(withVpnChecker(withGeolocationChecker(OpenGameScreen)));
-
-/** Players go through the gates; a visitor only ever plays the demo. */
-export function GameScreen(props: Props) {
-  const isLoggedIn = useAppSelector(selectIsLoggedIn);
-  return isLoggedIn ? <GatedScreen {...props} /> : <OpenGameScreen {...props} />;
-}
+export const GameScreen = withPlayGates(OpenGameScreen);
 
 function OpenGameScreen({ route }: Props) {
   const { game, lobbyName } = route.params ?? {};
