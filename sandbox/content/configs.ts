@@ -1,3 +1,4 @@
+import { JACKPOT_ID } from '../jackpots/house';
 import type { World } from '../world/world';
 import { appPackage } from './app-package';
 import { countryList } from './countries';
@@ -73,6 +74,21 @@ export const globalConfigs: Record<string, Config> = {
     seoOrigins: { default: { domain: origin } },
     search_categories_tabs: { allGames: { show: true }, liveGames: { show: true } },
     ...gameSettings,
+    thrill_tech: {
+      enabled: true,
+      jackpots: {
+        [JACKPOT_ID]: {
+          contributionCurrency: 'EUR',
+          potsSequence: 'mega, major, minor, mini',
+          winnersRollingPeriod: 30,
+          contributions: [
+            { key: 'stake_1', value: 0.1 },
+            { key: 'stake_2', value: 0.2, default: true },
+            { key: 'stake_5', value: 0.5 },
+          ],
+        },
+      },
+    },
     cashier_disabled_by_tags: { enabled: true, tags: ['CASHIER_CLOSED'] },
     deposit_disabled_by_tags: { enabled: true, tags: ['DEPOSITS_CLOSED'] },
     currency: { separators: { decimalSeparator: '.', thousandSeparator: ',' } },

@@ -9,6 +9,7 @@ import { checkShouldDisplayUpdatePopup } from '#/features/app-update/entry';
 import { startAuth } from '#/features/auth/entry';
 import { startGames } from '#/features/games/entry';
 import { showHallOfFameNotification } from '#/features/hall-of-fame/notification';
+import { startJackpots } from '#/features/jackpots/start';
 import { startSupport } from '#/features/support/start';
 import { detectActionByLink } from '#/navigation/links/detect-action-by-link';
 import { internalLinkCheck } from '#/navigation/links/own-links';
@@ -29,6 +30,7 @@ export function startApp(): void {
   startAuth();
   startGames();
   startSupport();
+  startJackpots();
   startTracking();
   provideService('navigation', RootNavigation);
   provideService('links', { internalLinkCheck, detectActionByLink });

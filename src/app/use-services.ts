@@ -1,5 +1,6 @@
 import { usePSWebsocket } from '#/api/sockets/back-office/use-ps-websocket';
 import { useOstrixWebsocket } from '#/api/sockets/platform-layer/use-ostrix-websocket';
+import { useThrillTechEngine } from '#/features/jackpots/use-thrill-tech-engine';
 import { useAppsFlyer } from '#/tracking/apps-flyer/use-apps-flyer';
 import { useMSClarity } from '#/tracking/clarity/use-ms-clarity';
 import { useFirebase } from '#/tracking/firebase/use-firebase';
@@ -19,6 +20,7 @@ export function useServices(): void {
   useAppsFlyer();
   usePSWebsocket();
   useOstrixWebsocket();
+  useThrillTechEngine();
   useGeoBlockByIp();
   useTrackingEventsManager();
 }

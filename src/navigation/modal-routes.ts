@@ -140,7 +140,12 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     screen: lazyScreen(async () => (await import('#/features/documents/policies')).ResponsibleGamblingScreen),
     title: 'generic.responsibleGaming',
   },
-  ThrillTechTermsModal: { title: 'generic.termsAndConditions' },
+  ThrillTechTermsModal: {
+    screen: lazyScreen(
+      async () => (await import('#/features/jackpots/ThrillTechTermsScreen')).ThrillTechTermsScreen,
+    ),
+    title: 'generic.termsAndConditions',
+  },
   HtmlModal: {
     isDelayed: true,
     screen: lazyScreen(async () => (await import('#/features/content/HtmlModalScreen')).HtmlModalScreen),

@@ -13,7 +13,6 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       VerifyProfileModal: InnerRoute<ProfileVerificationRoutes> | undefined;
-      ThrillTechTermsModal: undefined;
       RaffleInfoModal: { title: string };
       CustomFlowModal: undefined;
       ConfirmDetailsModal: undefined;

@@ -11,6 +11,7 @@ import { RootNavigation } from '#/core/navigation/root-navigation';
 import { selectLiveSpinsConfig } from '#/core/remote-config/selectors';
 import { useAppSelector } from '#/core/store/hooks';
 import type { LiveStream } from '#/core/store/live-streams';
+import { useJackpotGame } from '#/features/jackpots/entry';
 import { useGameSessionTracking } from '#/features/limits/entry';
 import { SystemBars } from '#/platform/system-bars';
 import { WebView } from '#/platform/web-view';
@@ -27,6 +28,7 @@ import { GameLoadError, isLimitReached, MissingGameError } from '../launch/game-
 import { getLobbyUrl } from '../launch/launch-url';
 import { useGameLaunchSource } from '../launch/use-game-launch-source';
 import { useSingleExit } from '../launch/use-single-exit';
+import { GameOverlays } from './GameOverlays';
 import { GameplayLimitReachedScreen } from './GameplayLimitReachedScreen';
 import {
   useForgottenRedirect,
@@ -67,6 +69,7 @@ function Game({ slug, gameId, lobbyName }: { slug: string; gameId?: string; lobb
   useFreeOrientation();
   useHiddenTabBar(isLoggedIn);
   useGameRunningFlag(gameId);
+  useJackpotGame(gameId);
   useRefreshAfterPlay();
   useForgottenRedirect(!isLoggedIn);
   useGameSessionTracking({ gameId, hasGameSessionStarted: !isPageLoading });
@@ -111,6 +114,7 @@ function Game({ slug, gameId, lobbyName }: { slug: string; gameId?: string; lobb
         )}
         {isPageLoading && <Loader absolute color={AppColors.white} />}
       </View>
+      {isLoggedIn && <GameOverlays />}
       {!isLoggedIn && <TabBarOffset backgroundColor={AppColors.darkGray} />}
       <GameSystemBars isPageLoading={isPageLoading} />
     </View>
