@@ -9,15 +9,9 @@ interface FaqRoutes {
   FAQCategoryModal: { categoryId: number | string };
 }
 
-interface ProfileVerificationRoutes {
-  ProfileVerificationModal: undefined;
-  ProfileVerificationEditModal: { method: string };
-}
-
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      VerifyProfileModal: InnerRoute<ProfileVerificationRoutes> | undefined;
       TncModal: undefined;
       TncAckModal: undefined;
       PrivacyPolicyModal: undefined;
