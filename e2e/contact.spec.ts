@@ -1,6 +1,6 @@
 import { VERIFICATION_CODE } from '../sandbox/back-office/verification';
 import { findFaults } from './find-faults';
-import { expect, submitLogin, test } from './journey';
+import { expect, logIn, submitLogin, test } from './journey';
 
 const SCREENS = [
   { width: 320, height: 640 },
@@ -39,7 +39,7 @@ for (const viewport of SCREENS) {
     await expect(email).toHaveValue('kiri@example.com');
     const save = page.getByTestId('ProfileVerificationEditScreen-save-btn');
     await email.fill('mia@example.com');
-    await save.click();
+    await email.blur();
     await expect(page.getByText('already', { exact: false })).toBeVisible();
     await look('taken', 'ProfileVerificationEditScreen');
     await email.fill('kiri.webb@example.com');
@@ -56,6 +56,8 @@ for (const viewport of SCREENS) {
 
     await code.focus();
     await code.pressSequentially(VERIFICATION_CODE);
+    // The code is used up all the same.
+    sandbox.world.trouble.add({ path: 'verifyChannel', loseAnswer: true, times: 1 });
     await page.getByTestId('CodeForm-verify-btn').click();
     await expect(page.getByText("You're verified!")).toBeVisible();
     await page.waitForTimeout(500);
@@ -66,12 +68,17 @@ for (const viewport of SCREENS) {
   });
 }
 
-test('whoever will not verify logs out, and the next player is asked nothing', async ({ page }) => {
+test('whoever will not verify logs out, and the next player is asked nothing', async ({ page }, info) => {
   await page.goto('/');
   await page.getByTestId('LoginTab').click();
   await submitLogin(page, 'kiri@example.com');
-  await page.getByTestId('VerificationOption-sms-verify-btn').click();
-  await expect(page.getByTestId('ProfileVerificationScreen-root')).toContainText('+64 211234567');
+  await page.getByTestId('VerificationOption-sms-change-btn').click();
+  const phone = page.getByTestId('ProfileVerificationEditScreen-phone');
+  await expect(phone).toHaveValue('211234567');
+  await phone.fill('211234999');
+  await page.screenshot({ path: info.outputPath('phone.png') });
+  await page.getByTestId('ProfileVerificationEditScreen-save-btn').click();
+  await expect(page.getByTestId('ProfileVerificationScreen-root')).toContainText('+64 211234999');
   await page.getByTestId('Header-close-button').last().click();
   await page.getByRole('button', { name: 'Quit' }).click();
 
@@ -80,3 +87,47 @@ test('whoever will not verify logs out, and the next player is asked nothing', a
   await expect(page.getByTestId('DepositTab')).toBeVisible();
   await expect(page.getByTestId('ProfileVerificationMethodSelectionScreen-root')).toBeHidden();
 });
+
+for (const viewport of SCREENS) {
+  test(`a player looks through their details, on a screen ${viewport.width} wide`, async ({
+    page,
+    sandbox,
+  }, info) => {
+    await page.setViewportSize(viewport);
+    const player = sandbox.world.findByEmail('mia@example.com');
+    if (player) player.isAcknowledgementDue = true;
+    const look = async (name: string, root: string) => {
+      await page.waitForTimeout(800);
+      await page.screenshot({ path: info.outputPath(`${name}.png`) });
+      expect.soft(await page.evaluate(findFaults, `[data-testid=${root}]`), name).toEqual([]);
+    };
+
+    await page.goto('/');
+    await logIn(page, 'mia@example.com');
+    const form = page.getByTestId('ConfirmDetailsScreen-root');
+    await expect(form).toBeVisible();
+    await look('details', 'ConfirmDetailsScreen-root');
+
+    const confirm = page.getByTestId('ConfirmDetailsScreen-confirm-btn');
+    const city = page.getByTestId('DynamicForm-city');
+    await city.fill('');
+    await expect(confirm).toBeDisabled();
+    await city.fill('Cork');
+    await confirm.scrollIntoViewIfNeeded();
+    await look('end of details', 'ConfirmDetailsScreen-root');
+
+    sandbox.world.trouble.add({ path: 'updateUserProfile', status: 500, times: 1 });
+    await confirm.click();
+    await expect(page.getByText("We couldn't save your details")).toBeVisible();
+    expect(player?.isAcknowledgementDue).toBe(true);
+    await look('failure', 'DetailsSubmittedView-root');
+    await page.getByRole('button', { name: 'Try again' }).click();
+    await expect(city).toHaveValue('Cork');
+    await confirm.click();
+    await expect(page.getByText('Thank you!')).toBeVisible();
+    expect(player).toMatchObject({ city: 'Cork', isAcknowledgementDue: false });
+    await look('thanks', 'DetailsSubmittedView-root');
+    await page.getByRole('button', { name: 'Close' }).last().click();
+    await expect(page.getByTestId('DepositTab')).toBeVisible();
+  });
+}

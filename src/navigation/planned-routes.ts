@@ -22,7 +22,6 @@ declare global {
       RaffleInfoModal: { title: string };
       CustomFlowModal: undefined;
       PDFReaderModal: { localUri: string };
-      ConfirmDetailsModal: undefined;
       HallOfFameModal: undefined;
     }
     interface AccountRoutes {

@@ -1,5 +1,5 @@
 import { use, useState } from 'react';
-import { Keyboard, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import {
   useSubmitProfileVerificationCodeMutation,
   type VerificationChannel,
@@ -15,6 +15,7 @@ import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
 import { Button } from '#/ui/buttons/Button';
 import { CodeInput } from '#/ui/inputs/CodeInput';
+import { scale } from '#/ui/theme/sizes';
 import { refusalOf } from './refusal';
 import { VerificationContext } from './verification-context';
 
@@ -60,7 +61,7 @@ export function CodeForm({ method, sentAt, isChecking, setIsChecking }: Props) {
   };
 
   return (
-    <View>
+    <View style={styles.form}>
       <CodeInput
         testID="CodeForm-code"
         label={translate('labels.verificationCode')}
@@ -83,3 +84,5 @@ export function CodeForm({ method, sentAt, isChecking, setIsChecking }: Props) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({ form: { gap: scale(8) } });
