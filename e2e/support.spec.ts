@@ -36,6 +36,13 @@ test('from the lobby’s footer to an answer, by category and by search', async 
   sandbox,
 }, testInfo) => {
   const picture = (name: string) => page.screenshot({ path: testInfo.outputPath(`${name}.png`) });
+  // The regulator has no questions left.
+  const passed = ['NewLicense', 'Pep', 'BusinessDetails', 'Limits'].map((step) => `FE/${step}StepPass`);
+  Object.assign(sandbox.world.findByEmail('olivia@example.com') ?? {}, {
+    industry: 'Other',
+    occupation: 'Other',
+    tags: [...passed, 'DualVerified'],
+  });
   await page.goto('/');
   await logIn(page, 'olivia@example.com');
   const footer = page.getByTestId('Footer-root').first();
@@ -79,7 +86,7 @@ test('from the lobby’s footer to an answer, by category and by search', async 
 
 test('from a refused deposit to the chat, which knows the reason', async ({ page, sandbox }, testInfo) => {
   await page.goto('/');
-  await logIn(page, 'olivia@example.com');
+  await logIn(page, 'mia@example.com');
   await page.getByTestId('SideBarTab').click();
   await page.getByTestId('SideMenu-deposit-item').click();
   await page.getByRole('button', { name: 'Continue' }).click();
@@ -97,16 +104,16 @@ test('from a refused deposit to the chat, which knows the reason', async ({ page
   await messenger.getByRole('button', { name: 'Send' }).click();
   await expect(messenger.getByText('a colleague will answer')).toBeVisible();
   await page.screenshot({ path: testInfo.outputPath('chat.png') });
-  expect([...sandbox.world.chats.keys()]).toEqual([sandbox.world.findByEmail('olivia@example.com')?.id]);
+  expect([...sandbox.world.chats.keys()]).toEqual([sandbox.world.findByEmail('mia@example.com')?.id]);
 });
 
 test('who has just got their money out is asked for a rating, once', async ({ page, sandbox }, testInfo) => {
-  const olivia = sandbox.world.findByEmail('olivia@example.com');
-  if (!olivia) throw new Error('Olivia is gone');
-  olivia.custom = { favourites: ['book-one'] };
+  const mia = sandbox.world.findByEmail('mia@example.com');
+  if (!mia) throw new Error('Mia is gone');
+  mia.custom = { favourites: ['book-one'] };
   sandbox.world.switches = { in_app_review_config: { android_enabled: true } };
   await page.goto('/');
-  await logIn(page, olivia.email);
+  await logIn(page, mia.email);
   await page.getByTestId('SideBarTab').click();
   await page.getByTestId('SideMenu-withdrawal-item').click();
   const cashier = page.frameLocator('[data-testid=OstrixCashier-page] iframe');
@@ -116,7 +123,7 @@ test('who has just got their money out is asked for a rating, once', async ({ pa
   await page.screenshot({ path: testInfo.outputPath('review.png') });
   await page.getByRole('button', { name: 'Maybe later' }).click();
   await expect
-    .poll(() => olivia.custom)
+    .poll(() => mia.custom)
     .toMatchObject({
       favourites: ['book-one'],
       appReview: { lastResponse: 'later' },
