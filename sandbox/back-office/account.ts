@@ -42,6 +42,8 @@ export interface Account {
   /** Status of the code sent to each channel. */
   channels: Partial<Record<string, 'INITIATED' | 'SUCCESS'>>;
   documents: Record<DocumentKind, { verificationStatus: KycStatus; comment?: string }>;
+  /** The files that were sent, as they arrived. */
+  papers: { kind: DocumentKind; type: string; content: Buffer }[];
   movements: MoneyMovement[];
   bets: Bet[];
   limits: Limit[];
@@ -64,6 +66,7 @@ export const openAccount = (): Account => ({
     paymentInstrument: { verificationStatus: 'vrfn_new' },
     sourceOfIncome: { verificationStatus: 'vrfn_new' },
   },
+  papers: [],
   movements: [],
   bets: [],
   limits: [],

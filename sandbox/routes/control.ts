@@ -1,4 +1,6 @@
 import type { FastifyInstance } from 'fastify';
+import type { DocumentKind } from '../back-office/account';
+import { reviewDocuments } from '../back-office/documents';
 import type { Fault } from '../world/trouble';
 import type { World } from '../world/world';
 
@@ -21,6 +23,7 @@ const BACK_ENDS = /^\/(api|configs|lobby|pages|promotions|seo|translations)\//;
  * | access tokens run out | `DELETE /sandbox/logins` |
  * | maintenance, and other switches of the phones' configuration | `PUT /sandbox/switches {"maintenance_mode": true}` |
  * | a socket event, to everybody without `email` | `POST /sandbox/pushes {"event": "user.session.inactive", "email": "mia@example.com"}` |
+ * | documents are approved, or refused with a `comment` | `POST /sandbox/reviews {"email": "eva@example.com", "kind": "identity", "comment": "Scanned document"}` |
  */
 export function serveControl(server: FastifyInstance, world: World): void {
   server.addHook('onRequest', async (request, reply) => {
@@ -67,6 +70,18 @@ export function serveControl(server: FastifyInstance, world: World): void {
     world.events.emit('push', event, payload, player);
     return { ok: true };
   });
+  server.post<{ Body: Review }>('/sandbox/reviews', async ({ body: { email, kind, comment } }, reply) => {
+    const player = world.findByEmail(email);
+    if (!player) return reply.code(404).send({ message: `No player ${email}` });
+    reviewDocuments(world, player, kind, comment);
+    return { ok: true };
+  });
+}
+
+interface Review {
+  email: string;
+  kind: DocumentKind;
+  comment?: string;
 }
 
 interface Push {

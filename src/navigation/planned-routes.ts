@@ -31,9 +31,5 @@ declare global {
       ConfirmDetailsModal: undefined;
       HallOfFameModal: undefined;
     }
-    interface AccountRoutes {
-      KYCVerificationModal: undefined;
-      KYCUploadingModal: { method: string };
-    }
   }
 }

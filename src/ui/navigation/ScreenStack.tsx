@@ -10,7 +10,7 @@ import { getDefaultNavigationProps } from './header-options';
 
 interface StackScreen<Params> {
   /** Gives way to a `title` among the route's parameters. */
-  title: TranslationKey;
+  title: TranslationKey | ((params: Params | undefined) => TranslationKey);
   /** Best a `lazyScreen`, so that a stack opens without the code of all its screens. */
   screen: (props: ScreenProps<Params>) => ReactNode;
   options?: NativeStackNavigationOptions;
@@ -42,7 +42,9 @@ export const ScreenStack = <Inner extends object>({ screens, headerOptions, ...p
         name={name}
         component={screen as ComponentType}
         options={({ route }) => ({
-          title: (route.params as { title?: string } | undefined)?.title ?? translate(title),
+          title:
+            (route.params as { title?: string } | undefined)?.title ??
+            translate(typeof title === 'function' ? title(route.params as never) : title),
           ...options,
         })}
       />
