@@ -38,6 +38,7 @@ async function pick(page: Page, source: string, files: ReturnType<typeof paper>[
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: source }).click();
   await (await chooser).setFiles(files);
+  await expect(page.getByTestId('KYCActionSheet')).toBeHidden();
 }
 
 async function openVerification(page: Page) {
@@ -96,7 +97,7 @@ test('a player who gives up an upload has sent nothing, and one who stays has lo
   await page.getByTestId('VerificationItem-identity').click();
   await pick(page, 'Choose a file', [paper('scan.pdf', 'front')]);
 
-  await page.goBack();
+  await page.getByTestId('Header-back-button').last().click();
   const dialog = page.getByText('Leave verification?');
   await expect(dialog).toBeVisible();
   await page.getByRole('button', { name: 'Cancel' }).click();
@@ -110,8 +111,16 @@ test('a player who gives up an upload has sent nothing, and one who stays has lo
   await expect(page.getByTestId('FileContainer').getByText('scan.pdf')).toBeVisible();
 
   sandbox.world.trouble.clear();
-  await page.goBack();
+  await page.getByTestId('Header-back-button').last().click();
   await page.getByRole('button', { name: 'Quit' }).click();
   await expect(page.getByTestId('VerificationItem-identity').getByText('Needed')).toBeVisible();
   expect(player.papers).toEqual([]);
+});
+
+test('a session that ends takes the player out of the form without a question', async ({ page, sandbox }) => {
+  await page.getByTestId('VerificationItem-identity').click();
+  await pick(page, 'Choose a file', [paper('scan.pdf', 'front')]);
+  sandbox.world.endSession(getPlayer(sandbox.world));
+  await expect(page.getByTestId('KYCUploadingScreen-root')).toBeHidden();
+  await expect(page.getByText('Leave verification?')).toBeHidden();
 });

@@ -94,6 +94,6 @@ const styles = StyleSheet.create({
     paddingVertical: scale(24),
   },
   title: { fontSize: scale(20), fontWeight: '700', textAlign: 'center', color: AppColors.textPrimary },
-  description: { fontSize: scale(14), lineHeight: scale(21), textAlign: 'center' },
+  description: { fontSize: scale(14), lineHeight: scale(21), fontWeight: '400', textAlign: 'center' },
   buttons: { gap: scale(10), paddingHorizontal: DEFAULT_HORIZONTAL_PADDING, paddingBottom: scale(20) },
 });
