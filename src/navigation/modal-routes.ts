@@ -31,6 +31,11 @@ const noSwipe = { gestureEnabled: false } as const;
 export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Name]> } = {
   VerifyProfileModal: {
     gate: 'in',
+    screen: lazyScreen(
+      async () =>
+        (await import('#/features/profile-verification/ProfileVerificationStackNavigator'))
+          .ProfileVerificationStackNavigator,
+    ),
     title: 'labels.verifyAccount',
     options: { ...noHeader, ...noSwipe },
   },
