@@ -7,7 +7,6 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       RaffleInfoModal: { title: string };
-      CustomFlowModal: undefined;
       ConfirmDetailsModal: undefined;
       HallOfFameModal: undefined;
     }

@@ -9,8 +9,8 @@ import { sleep } from '#/core/utils/timing';
 import { onBackButton } from '#/platform/back-button';
 import { type PickedFile, pickPdfs, pickPhotos, takePhoto } from '#/platform/picking';
 import { Button } from '#/ui/buttons/Button';
+import { obtainCamera } from '#/ui/camera/request-camera-permission';
 import { SheetBackdrop } from '#/ui/modals/SheetBackdrop';
-import { requestCameraPermission } from '#/ui/permissions/request-camera-permission';
 import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
 
 /** The sheet is gone before the phone's own screen comes. */
@@ -47,7 +47,7 @@ export function KYCActionSheet({ remainingSlots, onFilesSelected, onClose }: Pro
       getLogger().error(new AppError('Could not pick a document', 'PickerError', { error }));
     }
   };
-  const takePicture = async () => ((await requestCameraPermission()) ? takePhoto() : []);
+  const takePicture = async () => ((await obtainCamera()) ? takePhoto() : []);
 
   return (
     <BottomSheet

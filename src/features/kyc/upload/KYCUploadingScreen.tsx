@@ -1,18 +1,23 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import {
+  type NavigationAction,
+  type NavigationProp,
+  type ParamListBase,
+  useNavigation,
+  usePreventRemove,
+} from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useKycVerification } from '#/api/player/use-verification';
 import { KYC_STATUS } from '#/constants/bonuses';
 import type { AccountRoutes, ScreenProps } from '#/core/navigation/routes';
-import { service } from '#/core/services';
 import { translate } from '#/core/translation/i18n';
 import { RenderHTML } from '#/ui/html/RenderHTML';
 import { Loader } from '#/ui/loader/Loader';
 import { ConfirmationModal } from '#/ui/modals/ConfirmationModal';
+import { ExitPromptContent } from '#/ui/modals/ExitPromptContent';
 import { ModalLayout } from '#/ui/modals/ModalLayout';
-import { useHeldLeave } from '#/ui/steps/use-held-leave';
 import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
 import { findCategory, type KYCMethod } from '../vocabulary';
-import { ConfirmationModalContent } from './ConfirmationModalContent';
 import { KYCActionSheet } from './KYCActionSheet';
 import { PaymentSections } from './PaymentSections';
 import { SubmittedVerificationScreen } from './SubmittedVerificationScreen';
@@ -29,7 +34,7 @@ export function KYCUploadingScreen({ route }: ScreenProps<AccountRoutes['KYCUplo
   const form = useKYCUpload(method);
   const [isRetry, setIsRetry] = useState(false);
   const [isPicking, setIsPicking] = useState(false);
-  useLeaveQuestion(form.selectedFiles.length > 0, form.cancelUploadHandler);
+  useLeaveQuestion(form.selectedFiles.length > 0);
 
   const submit = async () => {
     if (await form.handleUpload()) setIsRetry(false);
@@ -73,31 +78,29 @@ export function KYCUploadingScreen({ route }: ScreenProps<AccountRoutes['KYCUplo
   );
 }
 
-/** Nobody loses what they have picked by a slip. */
-function useLeaveQuestion(isHeld: boolean, onLeave: () => void) {
-  const { isAsking, stay, leave } = useHeldLeave(isHeld, onLeave);
-  const ask = useEffectEvent(() =>
+/** Nobody loses what they have picked by a slip. An upload that runs ends with the screen. */
+function useLeaveQuestion(isHeld: boolean) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const [action, setAction] = useState<NavigationAction>();
+  usePreventRemove(isHeld && !action, ({ data }) =>
     ConfirmationModal.show({
       name: 'KycCancelConfirmation',
       headerContent: (
-        <ConfirmationModalContent
-          onChat={async () => {
-            stay();
-            await ConfirmationModal.hide('KycCancelConfirmation');
-            service('support')?.openChat();
-          }}
+        <ExitPromptContent
+          title={translate('verification.areYouSureModalTitle')}
+          text={translate('verification.modalHelp')}
         />
       ),
-      buttons: [
-        { title: translate('labels.quit'), color: 'secondary', onPress: leave },
-        { title: translate('labels.cancel'), onPress: stay },
-      ],
       buttonsDirection: 'row',
+      buttons: [
+        { title: translate('labels.quit'), onPress: () => setAction(data.action) },
+        { title: translate('labels.cancel') },
+      ],
     }),
   );
   useEffect(() => {
-    if (isAsking) ask();
-  }, [isAsking]);
+    if (action) navigation.dispatch(action);
+  }, [action]);
 }
 
 const styles = StyleSheet.create({
