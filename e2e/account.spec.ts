@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { format, subYears } from 'date-fns';
 import { deposit } from '../sandbox/back-office/funds';
 import { findFaults } from './find-faults';
-import { expect, logIn, test } from './journey';
+import { expect, logIn, passRegulatorySteps, submitLogin, test } from './journey';
 
 const SCREENS = [
   { width: 320, height: 640 },
@@ -195,7 +195,13 @@ test('a language holds for all texts and over a restart', async ({ page, sandbox
   await expect(page.getByTestId('LoginTab')).toContainText('Connexion');
 
   // A player's own language comes first.
-  await logIn(page, 'olivia@example.com');
+  Object.assign(sandbox.world.findByEmail('olivia@example.com') ?? {}, {
+    industry: 'Other',
+    occupation: 'Other',
+  });
+  await page.getByTestId('LoginTab').click();
+  await submitLogin(page, 'olivia@example.com');
+  await passRegulatorySteps(page);
   await page.getByTestId('SideBarTab').click();
   await expect(sheet).toHaveCount(0);
   await page.getByTestId('SideMenu-preferences-item').click();

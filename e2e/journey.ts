@@ -38,6 +38,27 @@ export async function logIn(page: Page, email: string, password?: string): Promi
   await expect(page.getByTestId('DepositTab')).toBeVisible();
 }
 
+/** The choice between Canada's languages would open above what a journey presses first. */
+export const keepLanguage = (page: Page) =>
+  page.addInitScript(() =>
+    localStorage.setItem('global-app-storage/appSettings', JSON.stringify('{"showSwitcher":false}')),
+  );
+
+/** What Ontario's regulator asks of a player whose work is known already; the offer of limits is put off. */
+export async function passRegulatorySteps(page: Page): Promise<void> {
+  await page.context().grantPermissions(['camera']);
+  const next = page.getByRole('button', { name: 'Continue', exact: true });
+  for (const step of ['new gaming licence', 'politically exposed person?', 'Optional details']) {
+    await expect(page.getByText(step)).toBeVisible();
+    await next.click();
+  }
+  const check = page.frameLocator('[data-testid=OcrCheckStepScreen-page] iframe');
+  await check.getByRole('button', { name: 'Take the picture' }).click();
+  await check.getByRole('button', { name: 'Continue' }).click();
+  await page.getByText('set your gambling limits').click();
+  await page.getByRole('button', { name: 'Skip' }).click();
+}
+
 interface Fiber {
   child?: Fiber;
   memoizedProps?: { store?: { getState(): unknown } };

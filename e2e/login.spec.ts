@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { totp } from '../sandbox/platform-layer/totp';
 import type { Sandbox } from '../sandbox/server';
 import type { RecordedCall } from '../src/platform/record';
-import { expect, logIn, readStore, submitLogin, test } from './journey';
+import { expect, keepLanguage, logIn, readStore, submitLogin, test } from './journey';
 
 const PASSWORD = 'Sandbox1!';
 
@@ -172,17 +172,14 @@ test('a forgotten password: the address is checked, the link asked for', async (
 
 test('in Ontario a player first confirms to be fit to play', async ({ page, sandbox }) => {
   sandbox.world.visitor = { ...sandbox.world.visitor, country: 'CA', region: 'ON' };
-  // The choice between Canada's languages would open above the login.
-  await page.evaluate(() =>
-    localStorage.setItem('global-app-storage/appSettings', JSON.stringify('{"showSwitcher":false}')),
-  );
+  await keepLanguage(page);
   await page.reload();
   await openLogin(page);
   await submitLogin(page, 'olivia@example.com');
   await expect(page.getByText('Please confirm that you are fit to play')).toBeVisible();
   await page.getByText('I confirm that I am fit to play').click();
   await page.getByTestId('LoginScreen-login-btn').click();
-  await expectLoggedIn(page);
+  await expect(page.getByText('new gaming licence')).toBeVisible();
 });
 
 test('a login on another phone ends this one', async ({ page, browser, baseURL }) => {

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, readTraces, test } from './journey';
+import { expect, keepLanguage, passRegulatorySteps, readTraces, test } from './journey';
 
 /** The form is the identity service's page inside the app. */
 const formOf = (page: Page) => {
@@ -27,6 +27,7 @@ test.beforeEach(({ sandbox }) => {
 });
 
 async function openSignUp(page: Page) {
+  await keepLanguage(page);
   await page.goto('/');
   await page.getByTestId('SignupTab').click();
 }
@@ -80,6 +81,7 @@ for (const viewport of [
     await goOn();
     await create();
 
+    await passRegulatorySteps(page);
     await expect(page.getByTestId('PostRegisterScreen-root')).toContainText('Deposit with bonus');
     await picture('first-deposit');
     expect(sandbox.world.findByEmail('liam@example.com')).toMatchObject({

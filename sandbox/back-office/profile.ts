@@ -54,6 +54,7 @@ export const profileHandlers: Record<string, PlayerHandler> = {
     const changes = changesOf(body);
     if ('mobileNumber' in changes && changes.mobileNumber !== player.mobileNumber) delete player.channels.sms;
     Object.assign(player, changes);
+    if ('nationalId' in body) player.identityDocument = textOf(body.nationalId);
   },
   'ecr/ups/updatePlayerDetailsAcknowledgement': (player) => {
     player.isAcknowledgementDue = false;

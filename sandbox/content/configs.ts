@@ -30,6 +30,19 @@ const validationRules = {
   phoneNumber: { length: { fi_358: { min: 6, max: 10 }, default: { min: 6, max: 13 } } },
 };
 
+/** What the regulator wants to know of a player's work. */
+const industries = [
+  'Construction',
+  'Education',
+  'Finance',
+  'Health care',
+  'Hospitality',
+  'Technology',
+  'Other',
+];
+const occupations = ['Employee', 'Manager', 'Owner', 'Trainee', 'Other'];
+const toOption = (label: string) => ({ label, value: label });
+
 export const globalConfigs: Record<string, Config> = {
   'country-details': () => ({ countryList }),
   'mobile-app-global-config': ({ switches }) => ({
@@ -91,6 +104,8 @@ export const globalConfigs: Record<string, Config> = {
     },
     cashier_disabled_by_tags: { enabled: true, tags: ['CASHIER_CLOSED'] },
     deposit_disabled_by_tags: { enabled: true, tags: ['DEPOSITS_CLOSED'] },
+    industry_list: industries.map(toOption),
+    occupations_list: Object.fromEntries(industries.map((industry) => [industry, occupations.map(toOption)])),
     currency: { separators: { decimalSeparator: '.', thousandSeparator: ',' } },
   }),
   'mobile-app-qa-config': () => ({}),

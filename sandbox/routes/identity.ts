@@ -3,8 +3,12 @@ import { join } from 'node:path';
 import type { FastifyInstance } from 'fastify';
 
 /** The pages of the identity service, which the operator shows under its own address. */
+const PAGES = { registerRegily: 'register.html', verifyregily: 'verify.html' };
+
 export function serveIdentityPages(server: FastifyInstance): void {
-  server.get('/mobileApp/registerRegily', async (_, reply) =>
-    reply.type('text/html').send(await readFile(join(__dirname, '../identity/register.html'), 'utf8')),
-  );
+  for (const [address, file] of Object.entries(PAGES)) {
+    server.get(`/mobileApp/${address}`, async (_, reply) =>
+      reply.type('text/html').send(await readFile(join(__dirname, '../identity', file), 'utf8')),
+    );
+  }
 }

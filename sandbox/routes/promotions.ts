@@ -30,6 +30,7 @@ export function servePromotions(server: FastifyInstance, world: World): void {
 
 const icons: Record<string, string> = {
   account: 'Person',
+  certificate: 'Check-Circle',
   chat: 'Chat',
   check: 'Check-Circle',
   clock: 'Clock',

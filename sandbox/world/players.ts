@@ -31,6 +31,8 @@ export interface Player extends Account, Membership {
   mobileNumber?: string;
   industry?: string;
   occupation?: string;
+  /** Its number, once the player has shown it. */
+  identityDocument?: string;
   affiliateId?: string;
   /** The player should confirm the details above. */
   isAcknowledgementDue?: boolean;
@@ -193,7 +195,7 @@ export function seedPlayers(): Player[] {
       email: 'olivia@example.com',
       firstName: 'Olivia',
       lastName: 'Grant',
-      note: 'Canada, Ontario: confirms to be fit to play',
+      note: 'Canada, Ontario: confirms to be fit to play, then has the steps of the regulator before her',
       countryCode: 'CA',
       state: 'ON',
       language: 'en_CA',

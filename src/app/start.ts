@@ -10,6 +10,7 @@ import { startAuth } from '#/features/auth/entry';
 import { startGames } from '#/features/games/entry';
 import { showHallOfFameNotification } from '#/features/hall-of-fame/notification';
 import { startJackpots } from '#/features/jackpots/start';
+import { startRegulatoryFlow } from '#/features/regulatory-flow/entry';
 import { startSupport } from '#/features/support/start';
 import { detectActionByLink } from '#/navigation/links/detect-action-by-link';
 import { internalLinkCheck } from '#/navigation/links/own-links';
@@ -29,6 +30,7 @@ export function startApp(): void {
   startApi();
   startAuth();
   startGames();
+  startRegulatoryFlow();
   startSupport();
   startJackpots();
   startTracking();

@@ -139,7 +139,8 @@ export interface Services {
   };
   /** The screens for the steps that `hasPendingRegulatorySteps` has found. */
   regulatoryFlow: {
-    onInitiateFirstCustomFlowStep(): void;
+    /** Ends when the player is through with all of them. */
+    onInitiateFirstCustomFlowStep(): Promise<void>;
   };
   playerTags: {
     addUserTag(tag: PlayerTag): Promise<void>;

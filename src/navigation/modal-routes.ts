@@ -209,7 +209,13 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     title: 'transaction.pendingTitle',
     options: noBack,
   },
-  CustomFlowModal: { gate: 'in', title: 'user.confirmDetails', options: noHeader },
+  CustomFlowModal: {
+    gate: 'in',
+    screen: lazyScreen(
+      async () => (await import('#/features/regulatory-flow/RegulatoryFlowScreen')).RegulatoryFlowScreen,
+    ),
+    title: 'user.confirmDetails',
+  },
   GamesSearchModal: {
     screen: lazyScreen(async () => (await import('#/features/lobby/search/SearchScreen')).SearchScreen),
     options: fadingOverlay,

@@ -6,12 +6,7 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       RaffleInfoModal: { title: string };
-      CustomFlowModal: undefined;
       HallOfFameModal: undefined;
-    }
-    interface AccountRoutes {
-      KYCVerificationModal: undefined;
-      KYCUploadingModal: { method: string };
     }
   }
 }

@@ -40,9 +40,6 @@ export async function prompt(screen: Prompt): Promise<void> {
   if (!MODAL_ROUTES[screen].screen) return;
   await whileReady(async () => {
     await navigateTo({ screen });
-    await closing(screen);
+    await new Promise<void>((resolve) => whenClosed(resolve, screen));
   });
 }
-
-export const closing = (screen: Prompt | 'CustomFlowModal') =>
-  new Promise<void>((resolve) => whenClosed(resolve, screen));

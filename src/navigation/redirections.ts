@@ -4,7 +4,7 @@ import { EventBusEvents, eventBus } from '#/core/events/event-bus';
 import { selectAppLanguageSwitcherSetting } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
 import { isModalOpen } from '#/core/navigation/open-modals';
-import { MODAL_ANIMATION_DURATION, RootNavigation } from '#/core/navigation/root-navigation';
+import { RootNavigation } from '#/core/navigation/root-navigation';
 import { startPromptsAllowed } from '#/core/navigation/start-prompts';
 import { selectUserProfile } from '#/core/player/selectors';
 import { checkIsBriteAuthFlow, validatePayAndPlayUserEmail } from '#/core/remote-config/brite-auth-flow';
@@ -16,8 +16,8 @@ import {
 import { service } from '#/core/services';
 import { MMKVEncryptedStorage } from '#/core/storage/stores';
 import { getState } from '#/core/store/store';
-import { afterInteractions, sleep } from '#/core/utils/timing';
-import { closing, type Prompt, prompt, whileReady } from './prompts';
+import { afterInteractions } from '#/core/utils/timing';
+import { type Prompt, prompt, whileReady } from './prompts';
 
 /** A quick way back in for a player who has logged in on this phone before. */
 export const handleShowLoginModal = offer('BottomSheetLoginModal', () => {
@@ -71,7 +71,8 @@ const isBriteAuthFlow = () => checkIsBriteAuthFlow(selectStaticAuthFlow(getState
 export async function handleInitialRedirections(): Promise<true> {
   await proveIdentity();
   await acceptTerms();
-  if (await answerRegulator()) await followStoredRedirect();
+  await answerRegulator();
+  await followStoredRedirect();
   eventBus.emit(EventBusEvents.InitialRedirectionsCompleted);
   return true;
 }
@@ -87,17 +88,11 @@ async function acceptTerms(): Promise<void> {
   if (isAccepted === false) await prompt('TncAckModal');
 }
 
-/** False while a step waits in a notice, which leads on by itself: a change of screen would take it away. */
-async function answerRegulator(): Promise<boolean> {
+async function answerRegulator(): Promise<void> {
   const isAsked = await whileReady(() => service('playerObligations')?.hasPendingRegulatorySteps());
-  const flow = service('regulatoryFlow');
-  if (!isAsked || !flow) return true;
+  if (!isAsked) return;
   getLogger().debug('User has pending regulatory steps');
-  flow.onInitiateFirstCustomFlowStep();
-  await whileReady(() => sleep(MODAL_ANIMATION_DURATION));
-  if (!isModalOpen('CustomFlowModal')) return false;
-  await whileReady(() => closing('CustomFlowModal'));
-  return true;
+  await whileReady(() => service('regulatoryFlow')?.onInitiateFirstCustomFlowStep());
 }
 
 async function followStoredRedirect(): Promise<void> {

@@ -11,6 +11,8 @@ import { FOR_PLAYER, post, withProduct } from './post';
 
 export interface ProfileChanges extends Omit<UserProfile, keyof PsResponse> {
   pepAndSanctionDetails?: { flag: boolean; category: 'PEP'; program: null };
+  nationalId?: string;
+  nationalIdDocType?: 'Passport' | 'ID' | null;
 }
 
 export interface UserBusinessDetails {

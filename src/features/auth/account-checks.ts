@@ -70,7 +70,10 @@ const isVerified = ({ channelVerificationStatus }: ChannelVerification) =>
 export async function hasPendingRegulatorySteps(): Promise<boolean> {
   const state = getState();
   const legislation = selectLegislation(state);
-  if (!selectIsLoggedIn(state) || !CUSTOM_FLOW_ENABLED_LEGISLATIONS.includes(legislation)) return false;
+  if (!selectIsLoggedIn(state) || !CUSTOM_FLOW_ENABLED_LEGISLATIONS.includes(legislation)) {
+    dispatch(setPendingRegulatorySteps([]));
+    return false;
+  }
 
   const isSameLogin = rememberLogin();
   const ecrExternalId = selectUserProfile(state)?.ecrExternalID ?? 'unknown';

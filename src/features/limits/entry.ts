@@ -1,5 +1,5 @@
 export { LimitSkeleton } from './after-registration/LimitSkeleton';
-export { limitValidator, type TypedLimit } from './after-registration/limit-validator';
+export { limitValidator } from './after-registration/limit-validator';
 export {
   POST_REGISTER_LIMIT_OPTIONS,
   type PostRegisterLimitOption,
@@ -7,7 +7,7 @@ export {
 export { useRgLimitValues, useUserLimitValues } from './after-registration/use-limit-values';
 export { accountStackSettingsGamblingLimitsGroup } from './limits-group';
 export type { ActiveLimit } from './model/active-limits';
-export { getRemainingGameplayTime } from './model/limit-amounts';
+export { getRemainingGameplayTime, toLimitValue } from './model/limit-amounts';
 export { useLimitRemovalState, useLimitRemoveHandler } from './model/removal';
 export { useActiveLimits } from './model/use-limits';
 export { usePendingLimitDuration } from './model/use-pending-limit-duration';

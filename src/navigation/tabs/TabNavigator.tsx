@@ -6,6 +6,7 @@ import { useFeatureFlags } from '#/core/app-slice/feature-flags';
 import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { useAppSelector } from '#/core/store/hooks';
 import { afterInteractions, voidFn } from '#/core/utils/timing';
+import { withPendingOcrCheck } from '#/features/regulatory-flow/entry';
 import { withUnmountOnNavigateAwayLayout } from '#/ui/navigation/layouts';
 import { AppColors, alpha } from '#/ui/theme/colors';
 import { useOrientation } from '#/ui/theme/orientation';
@@ -18,7 +19,7 @@ import { BUTTONLESS_TABS, VISITOR_HOME } from './tabs';
 const BottomTabNavigator = createBottomTabNavigator();
 
 /** The app's places, as the operator's configuration orders them. */
-export function TabNavigator() {
+export const TabNavigator = withPendingOcrCheck(() => {
   const isBottomNavWithButtons = Boolean(useFeatureFlags()?.bottom_nav_with_buttons);
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const bottomNav = useGetBottomNavItems(isBottomNavWithButtons);
@@ -45,7 +46,7 @@ export function TabNavigator() {
       ))}
     </BottomTabNavigator.Navigator>
   );
-}
+});
 
 /** Runs the code of what is most likely opened next while the player looks at the first tab. */
 function useNextScreenAhead(isLoggedIn: boolean): void {

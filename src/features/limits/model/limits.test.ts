@@ -1,6 +1,5 @@
 import { LimitTypes } from '#/constants/limits';
-import { validateFormAsync } from '#/core/forms/form-state';
-import { limitValidator, type TypedLimit } from '../after-registration/limit-validator';
+import { limitValidator } from '../after-registration/limit-validator';
 import {
   extractActiveRgLimits,
   extractActiveUserLimits,
@@ -97,8 +96,7 @@ test.each([
   [`${MAXIMUM}`, undefined],
   [`${MAXIMUM + 1n}`, 'errors.invalidParameters'],
   ['9'.repeat(25), 'errors.invalidParameters'],
-])('after registration an amount of %p gives %p', async (value, translation) => {
-  const limit: TypedLimit = { value, id: 'weekly', limit: { id: 'deposit' }, currencySymbol: '€' };
-  const errors = await validateFormAsync(limitValidator, { limit });
-  expect(errors.limit ?? undefined).toEqual(translation && expect.objectContaining({ translation }));
+])('after registration an amount of %p gives %p', (value, translation) => {
+  const error = limitValidator({ value, limit: { id: 'deposit' }, currencySymbol: '€' });
+  expect(error ?? undefined).toEqual(translation && expect.objectContaining({ translation }));
 });

@@ -10,6 +10,7 @@ import type { OpenPage } from '#/ui/outside-pages/page-messages';
 import {
   getInjectableJSRejectCallback,
   getInjectableJSResolveCallback,
+  type ReplyKey,
 } from '#/ui/outside-pages/regily-bridge';
 import { describeParseError, hearPage, type RegilyMessage } from './messages';
 import { followPageLink } from './page-links';
@@ -23,7 +24,7 @@ export function IdentityPage() {
   const { checkEmail, register } = usePageRegistration();
   const running = useRef<ReturnType<typeof register>>(undefined);
 
-  const reply = (key: number, refusal?: Refusal) =>
+  const reply = (key: ReplyKey, refusal?: Refusal) =>
     page.current?.injectJavaScript(
       refusal ? getInjectableJSRejectCallback(key, refusal.reply) : getInjectableJSResolveCallback(key),
     );

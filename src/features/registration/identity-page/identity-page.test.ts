@@ -14,7 +14,7 @@ i18n.install('en', {
   registration: { errorHeader: 'Sorry' },
 });
 
-test('only questions with a number as their key are heard', () => {
+test('only questions with a key that is safe in a script are heard', () => {
   const error = jest.spyOn(getLogger(), 'error').mockImplementation();
   const heard: unknown[] = [];
   const hear = (message: object) =>
@@ -27,10 +27,10 @@ test('only questions with a number as their key are heard', () => {
   hear({ eventType: 'regilyUpdateCallback', key: 8, dataDiff: { credentials: { email: 'a@b.ca' } } });
   hear({ eventType: 'regilyEventCallback' });
   hear({ eventType: 'regilyUpdateCallback', key: '0]();alert(1);//' });
-  hear({ eventType: 'regilyDoneCallback', key: '7' });
+  hear({ eventType: 'regilyDoneCallback', key: '"done"' });
   hear({ eventType: 'somethingElse', key: 7 });
-  expect(heard).toEqual([[undefined, 7], ['a@b.ca', 8], {}]);
-  expect(error).toHaveBeenCalledTimes(2);
+  expect(heard).toEqual([[undefined, 7], ['a@b.ca', 8], {}, [undefined, '"done"']]);
+  expect(error).toHaveBeenCalledTimes(1);
 });
 
 const refusal = (data: object) => ({ status: 400, data: { status: 'Error', data } });

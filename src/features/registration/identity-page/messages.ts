@@ -5,13 +5,18 @@ import {
   REGILY_DONE_CALLBACK,
   REGILY_EVENT_CALLBACK,
   REGILY_UPDATE_CALLBACK,
+  type ReplyKey,
 } from '#/ui/outside-pages/regily-bridge';
 import type { IdentityPageData, PepConsent } from '../payload/identity-page-data';
 
 /** What the page tells. Each of its questions brings a key, under which it waits for the answer. */
 export type RegilyMessage =
-  | { eventType: typeof REGILY_UPDATE_CALLBACK; key: number; dataDiff?: { credentials?: { email?: string } } }
-  | { eventType: typeof REGILY_DONE_CALLBACK; key: number; data: RegistrationAnswers }
+  | {
+      eventType: typeof REGILY_UPDATE_CALLBACK;
+      key: ReplyKey;
+      dataDiff?: { credentials?: { email?: string } };
+    }
+  | { eventType: typeof REGILY_DONE_CALLBACK; key: ReplyKey; data: RegistrationAnswers }
   | { eventType: typeof REGILY_EVENT_CALLBACK; event?: PageEvent };
 
 export interface RegistrationAnswers {
@@ -25,8 +30,8 @@ interface PageEvent {
 }
 
 interface Listener {
-  onUpdate(email: string | undefined, key: number): void;
-  onDone(answers: RegistrationAnswers, key: number): void;
+  onUpdate(email: string | undefined, key: ReplyKey): void;
+  onDone(answers: RegistrationAnswers, key: ReplyKey): void;
   onEvent(event: PageEvent): void;
 }
 

@@ -1,0 +1,53 @@
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { rememberLogin } from '#/api/pipeline/login';
+import { selectPendingRegulatorySteps } from '#/core/auth/selectors';
+import { useAppSelector } from '#/core/store/hooks';
+import { translateServed } from '#/core/translation/i18n';
+import { voidFn } from '#/core/utils/timing';
+import { closeModal } from '#/ui/outside-pages/use-guarded-leave';
+import { finishStep } from './flow';
+import { HeaderLogoutButton } from './LogoutButton';
+import { STEP_SCREENS } from './step-screens';
+
+/** The step that is due, and after it the next, until the list is done. Only what the player may put off can be closed. */
+export function RegulatoryFlowScreen() {
+  const navigation = useNavigation();
+  const [isBusy, setIsBusy] = useState(false);
+  const [first] = useAppSelector(selectPendingRegulatorySteps);
+  // What a notice offers opens only when the player has asked for it.
+  const [askedFor] = useState(first);
+  const step = first?.representation === 'modal' || first === askedFor ? first : undefined;
+  const { Screen, canBeLeft = false } = (step && STEP_SCREENS[step.stepName]) ?? {};
+
+  useLayoutEffect(() => {
+    if (!step) return;
+    navigation.setOptions({
+      title: translateServed(step.titleKey),
+      headerShown: Boolean(step.titleKey),
+      gestureEnabled: canBeLeft,
+      ...(!canBeLeft && {
+        headerBackVisible: false,
+        headerLeft: () => null,
+        headerRight: HeaderLogoutButton,
+      }),
+    });
+  }, [navigation, step, canBeLeft]);
+
+  usePreventRemove(Boolean(step) && !canBeLeft, voidFn);
+  useEffect(() => {
+    if (!step) closeModal('CustomFlowModal');
+  }, [step]);
+
+  if (!step || !Screen) return null;
+
+  const pass = async (write: () => Promise<boolean>) => {
+    const isSameLogin = rememberLogin();
+    setIsBusy(true);
+    const isWritten = await write();
+    if (!isSameLogin()) return;
+    setIsBusy(false);
+    if (isWritten) finishStep(step.stepName);
+  };
+  return <Screen key={step.stepName} step={step} isBusy={isBusy} pass={pass} />;
+}

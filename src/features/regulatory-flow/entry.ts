@@ -1,0 +1,2 @@
+export { startRegulatoryFlow } from './flow';
+export { withPendingOcrCheck } from './with-pending-ocr-check';

@@ -1,0 +1,20 @@
+import { useUserProfile } from '#/api/player/use-profile';
+import { selectStaticOccupationsList } from '#/core/remote-config/selectors';
+import { useAppSelector } from '#/core/store/hooks';
+import { ChoiceStep } from './ChoiceStep';
+import type { StepProps } from './step-props';
+
+/** The occupations of the player's industry. */
+export function OccupationStepScreen(props: StepProps) {
+  const profile = useUserProfile();
+  const occupations = useAppSelector(selectStaticOccupationsList);
+  return (
+    <ChoiceStep
+      {...props}
+      isBusy={props.isBusy || !profile}
+      question="generic.occupationStepTitle"
+      options={occupations?.[profile?.industry ?? '']}
+      toChanges={(occupation) => ({ occupation })}
+    />
+  );
+}
