@@ -1,4 +1,4 @@
-import type { DashboardResource } from '../../src/api/platform-layer/promotions';
+import type { DashboardResource } from '../../src/api/platform-layer/dashboard';
 
 const ids = (...items: number[]) => ({ items: items.map((id) => ({ id })) });
 

@@ -27,6 +27,8 @@ interface Props<Item> {
   isFetching?: boolean;
   /** Draws a card as wide as the screen less 40 scaled units. */
   renderItem: (item: Item, index: number) => ReactElement;
+  /** For a row of several kinds of cards, whose ids may be equal. */
+  getKey?: (item: Item, index: number) => string;
   containerStyle?: StyleProp<ViewStyle>;
   cardHeight?: number;
 }
@@ -39,6 +41,7 @@ export function ScrollableCardsSection<Item extends CardRecord>({
   isInitialLoading = false,
   isFetching = false,
   renderItem,
+  getKey = ({ id, slug }, index) => String(id ?? slug ?? index),
   containerStyle,
   cardHeight = CARD_TEMPLATE_SIZES.CARD_HEIGHT,
 }: Props<Item>) {
@@ -65,7 +68,7 @@ export function ScrollableCardsSection<Item extends CardRecord>({
         ref={list}
         horizontal
         data={dataItems}
-        keyExtractor={({ id, slug }, index) => String(id ?? slug ?? index)}
+        keyExtractor={getKey}
         renderItem={({ item, index }) => renderItem(item, index)}
         getItemLayout={(_, index) => ({ length: interval, offset: interval * index, index })}
         snapToOffsets={dataItems.map((_, index) => index * interval)}
