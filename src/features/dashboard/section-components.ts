@@ -1,8 +1,15 @@
 import type { ComponentType } from 'react';
 import type { DashboardSectionProps } from '#/api/platform-layer/dashboard';
-import type { DashboardResourceType } from '#/constants/content';
+import { DashboardResourceTypes as Types } from '#/constants/content';
+import { UserDashboardGames } from './sections/UserDashboardGames';
+import { UserDashboardLastPlayed } from './sections/UserDashboardLastPlayed';
+import { UserDashboardPromotions } from './sections/UserDashboardPromotions';
+import { UserDashboardShortcuts } from './sections/UserDashboardShortcuts';
 
 /** What draws a block of the dashboard, by its type. Blocks of other types are not shown. */
-export const SECTION_COMPONENTS: Partial<
-  Record<DashboardResourceType, ComponentType<DashboardSectionProps>>
-> = {};
+export const SECTION_COMPONENTS: Partial<Record<string, ComponentType<DashboardSectionProps>>> = {
+  [Types.LastPlayed]: UserDashboardLastPlayed,
+  [Types.GAMES]: UserDashboardGames,
+  [Types.Shortcut]: UserDashboardShortcuts,
+  [Types.Promotions]: UserDashboardPromotions,
+};

@@ -1,0 +1,76 @@
+import type { Page } from '@playwright/test';
+import { expect, logIn, pullToRefresh, test } from './journey';
+
+const home = (page: Page) => page.getByTestId('UserDashboardScreen');
+
+for (const viewport of [
+  { width: 412, height: 915 },
+  { width: 320, height: 640 },
+]) {
+  test(`a player comes home, goes on with the last game and follows a promotion, ${viewport.width} wide`, async ({
+    page,
+    sandbox,
+  }, testInfo) => {
+    await page.setViewportSize(viewport);
+    const mia = sandbox.world.findByEmail('mia@example.com');
+    if (!mia) throw new Error('Mia is gone');
+    mia.lastPlayed = ['foxglove-fortune', 'midnight-orchard'];
+    const picture = async (name: string) => {
+      await page.waitForTimeout(1500);
+      await page.screenshot({ path: testInfo.outputPath(`${name}.png`) });
+    };
+
+    await page.goto('/');
+    await logIn(page, 'mia@example.com');
+    await expect(home(page)).toContainText(`€${(mia.cash / 100).toFixed(2)}`);
+    await picture('home');
+
+    mia.cash = 1234_00;
+    mia.lastPlayed.unshift('moss-king');
+    await pullToRefresh(page);
+    await expect(home(page)).toContainText('€1,234.00');
+    const lastPlayed = page.getByTestId('Dashboard-lastPlayed');
+    await expect(lastPlayed.getByRole('button')).toHaveCount(3);
+
+    await lastPlayed.getByRole('button', { name: /Foxglove Fortune/ }).click();
+    const game = page.getByTestId('GamePage').frameLocator('iframe');
+    await expect(game.getByRole('button', { name: 'Spin' })).toBeVisible();
+    await game.getByRole('button', { name: 'Close the game' }).click();
+
+    await page.getByTestId('HomeTab').click();
+    const promotion = home(page)
+      .getByTestId(/^PromotionCard-/)
+      .first();
+    await promotion.scrollIntoViewIfNeeded();
+    await picture('promotions');
+    await promotion.getByRole('button', { name: /Read more/ }).click();
+    await expect(page.getByTestId('PromotionScreen-root')).toBeVisible();
+  });
+}
+
+test('a dashboard that cannot be loaded says so, and one wrong block costs only itself', async ({
+  page,
+  sandbox,
+}) => {
+  await page.route('**/dashboard?*', async (route) => {
+    const response = await route.fetch();
+    const answer = await response.json();
+    answer.data.resources?.unshift(
+      null,
+      { id: 90, type: 'NEWS_OF_TOMORROW' },
+      { id: 91, type: 'GAMES', children: 5 },
+    );
+    await route.fulfill({ response, json: answer });
+  });
+  sandbox.world.trouble.add({ path: '/dashboard', status: 404 });
+  await page.goto('/');
+  await logIn(page, 'mia@example.com');
+  const retry = page.getByRole('button', { name: 'Reload' });
+  await expect(retry).toBeVisible();
+
+  sandbox.world.trouble.clear();
+  await retry.click();
+  await expect(home(page).getByRole('link', { name: 'Live casino' })).toBeVisible();
+  await home(page).getByRole('link', { name: 'Live casino' }).click();
+  await expect(page.getByTestId('LiveCasinoTab')).toHaveAttribute('aria-selected', 'true');
+});
