@@ -55,7 +55,7 @@ test('a dashboard that cannot be loaded says so, and one wrong block costs only 
   await page.route('**/dashboard?*', async (route) => {
     const response = await route.fetch();
     const answer = await response.json();
-    answer.data.resources?.unshift(
+    answer.data?.resources?.unshift(
       null,
       { id: 90, type: 'NEWS_OF_TOMORROW' },
       { id: 91, type: 'GAMES', children: 5 },
@@ -73,4 +73,48 @@ test('a dashboard that cannot be loaded says so, and one wrong block costs only 
   await expect(home(page).getByRole('link', { name: 'Live casino' })).toBeVisible();
   await home(page).getByRole('link', { name: 'Live casino' }).click();
   await expect(page.getByTestId('LiveCasinoTab')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a player takes a reward and plays it, a lost answer is looked up and a refusal is told', async ({
+  page,
+  sandbox,
+}, testInfo) => {
+  const claims: string[] = [];
+  await page.route('**/reward/claim?*', async (route) => {
+    claims.push(route.request().postDataJSON().bonusId);
+    // The claim arrives, its answer does not.
+    if (claims.length === 1) await route.fetch();
+    return claims.length === 1 ? route.abort() : route.continue();
+  });
+  await page.goto('/');
+  await logIn(page, 'mia@example.com');
+  const rewards = page.getByTestId('Dashboard-bonus');
+  const card = (name: string) => rewards.getByTestId('BonusCard-root').filter({ hasText: name });
+  const claim = async (name: string) => {
+    await expect(async () => {
+      await rewards.getByTestId(/Card/).last().scrollIntoViewIfNeeded();
+      await expect(card(name)).toBeVisible({ timeout: 500 });
+    }).toPass();
+    await card(name).getByTestId('ClaimNowButton').dblclick();
+  };
+  await expect(rewards.getByTestId('CashbackCard').first()).toBeVisible();
+  await rewards.scrollIntoViewIfNeeded();
+  await page.waitForTimeout(1000);
+  await page.screenshot({ path: testInfo.outputPath('rewards.png') });
+
+  await claim('€5 to play with');
+  await expect(page.getByText('claimed', { exact: false }).first()).toBeVisible();
+  await expect(card('€5 to play with')).toHaveCount(0);
+  await page.screenshot({ path: testInfo.outputPath('claimed.png') });
+
+  await claim('€10 for the quick');
+  await expect(card('€10 for the quick').getByTestId('ClaimNowButton')).toBeDisabled();
+  await page.screenshot({ path: testInfo.outputPath('refused.png') });
+
+  await claim('20 spins in Foxglove Fortune');
+  await expect(
+    page.getByTestId('GamePage').frameLocator('iframe').getByText('Foxglove Fortune'),
+  ).toBeVisible();
+  expect(claims).toHaveLength(3);
+  expect(sandbox.world.findByEmail('mia@example.com')?.bonuses).toHaveLength(2);
 });
