@@ -15,6 +15,9 @@ const gameTags: Record<string, string> = {
   'rocket-week': 'crash',
 };
 
+/** Raffles that the page is about. */
+const pageRaffles: Record<string, number[]> = { 'lantern-festival': [201] };
+
 const element = (type: string, props: StaticContentElement['props']): StaticContentElement => ({
   type,
   props,
@@ -48,6 +51,14 @@ export function buildPromotionPage(
   );
   const children = [
     html(`<p>${money(description)}</p>`),
+    ...(pageRaffles[slug]
+      ? [
+          element('Reference', {
+            reference: 'RaffleComponent',
+            meta: [{ type: 'LIST_FIELD_COMPONENT', content: pageRaffles[slug] }],
+          }),
+        ]
+      : []),
     html(`<h3>${common.howItWorks}</h3><ol>${steps.map((step) => `<li>${money(step)}</li>`).join('')}</ol>`),
     ...(prizes
       ? [

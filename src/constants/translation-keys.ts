@@ -102,7 +102,7 @@ export const TRANSLATION_KEYS = keyTree({
     proofOfPaymentDescription provideDocuments uploadError creditCardTitle`,
   raffles: [
     `
-      gameBoostersTitle deposits nextTicket description ctaTitle noGameBoosters tickets progress title
+      gameBoostersTitle deposits nextTicket outcomeUnknown description ctaTitle noGameBoosters tickets progress title
       deposit_wager wagers RaffleButtonTitle dayLeft hourLeft hoursLeft daysLeft minuteLeft minutesLeft
       yearLeft monthsLeft monthLeft yearsLeft`,
     {

@@ -25,7 +25,6 @@ declare global {
       ResponsibleGamblingModal: undefined;
       ThrillTechTermsModal: undefined;
       FAQStack: InnerRoute<FaqRoutes> | undefined;
-      RaffleInfoModal: { title: string };
       CustomFlowModal: undefined;
       PDFReaderModal: { localUri: string };
       ConfirmDetailsModal: undefined;

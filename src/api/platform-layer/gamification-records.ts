@@ -5,42 +5,52 @@ import type {
   RaffleBoosterTarget,
 } from '#/constants/raffles';
 import type { ImageSource } from '#/core/remote-config/app-config';
+import { flag, id, list, number, record, type Served, text, word } from '#/core/served/shapes';
 import type { Localisations } from './calls';
 
 type Id = number | string;
 
-export interface Raffle {
-  id: Id;
-  name: string;
-  thumbnail?: string;
-  expiresAt?: string;
-  active?: boolean;
-  optedInPlayers?: number;
-  hasOptedIn?: boolean;
-  isOptInRequired?: boolean;
-  promotion?: Id;
-  /** `wager` is what one ticket takes. */
-  payout?: { wager?: number };
-  boosters?: RaffleBooster[];
-}
+const booster = record(
+  {
+    period: word<RaffleBoosterPeriod>(),
+    start: text,
+    end: text,
+    applyTo: word<RaffleBoosterRateTarget>(),
+    operation: word<RaffleBoosterOperation>(),
+    value: number,
+    targetEntity: word<RaffleBoosterTarget>(),
+    entities: list(record({ id, name: text }, ['id'])),
+  },
+  ['period', 'start', 'applyTo', 'operation', 'value', 'targetEntity'],
+);
+export type RaffleBooster = Served<typeof booster>;
 
-export interface RaffleBooster {
-  period: RaffleBoosterPeriod;
-  start: string;
-  end?: string | null;
-  applyTo: RaffleBoosterRateTarget;
-  operation: RaffleBoosterOperation;
-  value: number;
-  targetEntity: RaffleBoosterTarget;
-  entities: { id: Id; name: string }[];
-}
+export const raffle = record(
+  {
+    id,
+    name: text,
+    thumbnail: text,
+    expiresAt: text,
+    active: flag,
+    optedInPlayers: number,
+    hasOptedIn: flag,
+    isOptInRequired: flag,
+    promotion: id,
+    /** `wager` is what one ticket takes. */
+    payout: record({ wager: number }),
+    boosters: list(booster),
+  },
+  ['id', 'name'],
+);
+export type Raffle = Served<typeof raffle>;
 
-export interface RaffleState {
+export const raffleState = record({
   /** Wagered towards the next ticket. */
-  current?: number;
-  counters?: number;
-  totalLifeTimeTickets?: number;
-}
+  current: number,
+  counters: number,
+  totalLifeTimeTickets: number,
+});
+export type RaffleState = Served<typeof raffleState>;
 
 export interface SplashGame {
   id: Id;

@@ -1,20 +1,25 @@
 import { pathSegment } from '#/api/pipeline/path-segment';
 import { SEND_ONCE } from '#/api/pipeline/send-once';
 import { ostrixlayerApi } from '#/core/requests/caches';
+import { served } from '#/core/served/read-served';
+import { list } from '#/core/served/shapes';
 import { STATUS_READ_BY_CALLER } from './answer-check';
 import { dataOf, get, type OstrixResponse, type Page, post, SHOWN_IN_APP } from './calls';
-import type {
-  AllTimeHigh,
-  HallOfFame,
-  PrizeList,
-  Raffle,
-  RaffleState,
-  SplashGame,
-  SplashGameNavigation,
-  Tournament,
-  TournamentParticipant,
+import {
+  type AllTimeHigh,
+  type HallOfFame,
+  type PrizeList,
+  type Raffle,
+  type RaffleState,
+  raffle,
+  raffleState,
+  type SplashGame,
+  type SplashGameNavigation,
+  type Tournament,
+  type TournamentParticipant,
 } from './gamification-records';
 import { type Locale, localeParams } from './locale';
+import { isOutcomeUnknown } from './withdrawals';
 
 type Id = number | string;
 interface OfRaffle extends Locale {
@@ -32,26 +37,58 @@ const optIn = (locale: Locale) => ({ ...localeParams(locale), optin: true });
 const tournament = ({ tournamentId }: OfTournament) =>
   `/gamification/tournaments/${pathSegment(tournamentId)}`;
 
+const askForRaffles = get('/gamification/raffles/eligible', { params: shownInApp });
+const joinRaffle = post<OfRaffle>(({ raffleId }) => `/gamification/raffles/opt/${pathSegment(raffleId)}`, {
+  body: optIn,
+  showToastOnNetworkError: false,
+  ...SEND_ONCE,
+  ...STATUS_READ_BY_CALLER,
+});
+
+interface JoinRaffle extends OfRaffle {
+  /** Nobody knows how the last try ended. */
+  isInDoubt?: boolean;
+}
+
+const NOT_JOINED = 409;
+
 export const gamificationApi = ostrixlayerApi.injectEndpoints({
   endpoints: (build) => ({
     getEligibleRaffles: build.query<Raffle[], Locale>({
-      query: get('/gamification/raffles/eligible', { params: shownInApp }),
-      transformResponse: dataOf<Raffle[]>,
+      query: askForRaffles,
+      transformResponse: (answer: OstrixResponse, meta) => served(list(raffle))(dataOf(answer), meta),
       providesTags: ['RAFFLES'],
     }),
     getRaffleState: build.query<RaffleState, OfRaffle>({
       query: get<OfRaffle>(({ raffleId }) => `/gamification/raffles/state/${pathSegment(raffleId)}`, {
         params: localeParams,
       }),
-      transformResponse: dataOf<RaffleState>,
+      transformResponse: (answer: OstrixResponse, meta) => served(raffleState)(dataOf(answer), meta),
       providesTags: (_, __, { raffleId }) => ['RAFFLE_STATE', { type: 'RAFFLE_STATE', id: String(raffleId) }],
     }),
-    raffleOptIn: build.mutation<OstrixResponse<{ optin?: boolean }>, OfRaffle>({
-      query: post<OfRaffle>(({ raffleId }) => `/gamification/raffles/opt/${pathSegment(raffleId)}`, {
-        body: optIn,
-        ...SEND_ONCE,
-        ...STATUS_READ_BY_CALLER,
-      }),
+    /** Sent once. After a lost answer the list tells whether the player is in; without it nobody knows. */
+    raffleOptIn: build.mutation<null, JoinRaffle>({
+      async queryFn({ isInDoubt = false, ...joining }, _api, _options, request) {
+        const lookUp = async () => {
+          const answer = await request(askForRaffles(joining));
+          const raffles = (answer.data as OstrixResponse<Raffle[] | null> | undefined)?.data;
+          if (!Array.isArray(raffles)) return { error: { status: 0 } };
+          const isIn = raffles.some(
+            (one) => String(one?.id) === String(joining.raffleId) && one.hasOptedIn === true,
+          );
+          return isIn ? { data: null } : { error: { status: NOT_JOINED } };
+        };
+
+        if (isInDoubt) {
+          const outcome = await lookUp();
+          if (outcome.error?.status !== NOT_JOINED) return outcome;
+        }
+        const { data, error } = await request(joinRaffle(joining));
+        if (error) return isOutcomeUnknown(error) ? lookUp() : { error };
+        const answer = data as OstrixResponse<{ optin?: boolean } | null> | undefined;
+        const isIn = answer?.status === 'Success' && answer.data?.optin === true;
+        return isIn ? { data: null } : { error: { status: NOT_JOINED, data: answer } };
+      },
       invalidatesTags: ['RAFFLES'],
     }),
 
