@@ -87,7 +87,7 @@ for (const viewport of SCREENS) {
       await expect(page.getByTestId('GamePage')).toBeHidden();
       expect(mia.bets).toHaveLength(1);
       expect(mia.cash).not.toBe(300_00);
-      await expect(page.getByTestId('UserDashboardScreen')).toContainText(getCash());
+      await expect(page.getByTestId('Lobby-casino')).toContainText(getCash());
       await picture('after-the-game');
     });
 

@@ -1,6 +1,9 @@
 import type { ComponentType } from 'react';
 import type { DashboardSectionProps } from '#/api/platform-layer/dashboard';
 import { DashboardResourceTypes as Types } from '#/constants/content';
+import { withFeatureFlagCheck } from '#/core/app-slice/feature-flags';
+import { UserDashboardRaffles } from '#/features/raffles/entry';
+import { UserDashboardCashback } from './rewards/UserDashboardCashback';
 import { UserDashboardRewards } from './rewards/UserDashboardRewards';
 import { UserDashboardGames } from './sections/UserDashboardGames';
 import { UserDashboardLastPlayed } from './sections/UserDashboardLastPlayed';
@@ -10,6 +13,8 @@ import { UserDashboardShortcuts } from './sections/UserDashboardShortcuts';
 /** What draws a block of the dashboard, by its type. Blocks of other types are not shown. */
 export const SECTION_COMPONENTS: Partial<Record<string, ComponentType<DashboardSectionProps>>> = {
   [Types.Reward]: UserDashboardRewards,
+  [Types.Prize]: withFeatureFlagCheck(UserDashboardCashback, 'active_cashback'),
+  [Types.Raffles]: UserDashboardRaffles,
   [Types.LastPlayed]: UserDashboardLastPlayed,
   [Types.GAMES]: UserDashboardGames,
   [Types.Shortcut]: UserDashboardShortcuts,
