@@ -72,7 +72,7 @@ test('a dashboard that cannot be loaded says so, and one wrong block costs only 
   await retry.click();
   await expect(home(page).getByRole('link', { name: 'Live casino' })).toBeVisible();
   await home(page).getByRole('link', { name: 'Live casino' }).click();
-  await expect(page.getByTestId('LiveCasinoTab')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByTestId('Lobby-live-casino')).toBeVisible();
 });
 
 test('a player takes a reward and plays it, a lost answer is looked up and a refusal is told', async ({
@@ -117,4 +117,35 @@ test('a player takes a reward and plays it, a lost answer is looked up and a ref
   ).toBeVisible();
   expect(claims).toHaveLength(3);
   expect(sandbox.world.findByEmail('mia@example.com')?.bonuses).toHaveLength(2);
+});
+
+test('from the empty list of bonuses a player is led to the rewards and activates a cashback', async ({
+  page,
+}, testInfo) => {
+  await page.setViewportSize({ width: 320, height: 640 });
+  const picture = async (name: string) => {
+    await page.waitForTimeout(1500);
+    await page.screenshot({ path: testInfo.outputPath(`${name}.png`) });
+  };
+  await page.goto('/');
+  await logIn(page, 'mia@example.com');
+  await expect(page.getByTestId('CashbackCard').first()).toBeVisible();
+  await page.goto('/account/bonuses');
+  await page.getByRole('button', { name: 'See available bonuses' }).click();
+  const activate = page.getByRole('button', { name: 'Activate cashback' });
+  await expect(activate).toBeInViewport();
+  await picture('rewards');
+
+  await activate.click();
+  await expect(activate).toHaveCount(0);
+  const strip = page.getByTestId('Dashboard-cashback');
+  await expect(strip).toContainText('€12.00');
+  await picture('activated');
+  await strip.scrollIntoViewIfNeeded();
+  await picture('running');
+  await page.getByTestId('CashbackCard').nth(1).scrollIntoViewIfNeeded();
+  await picture('claimable');
+  await page.getByRole('button', { name: 'Claim cashback' }).click();
+  await expect(page.getByText('Your cashback is in your balance')).toBeVisible();
+  await expect(page.getByTestId('UserDashboardScreen')).toContainText('€258.00');
 });
