@@ -12,6 +12,7 @@ const GIFT: Drawing = {
 };
 const LOCK_BODY = 'M45 71H22a8 8 0 0 1-8-8V42a8 8 0 0 1 8-8h33a8 8 0 0 1 8 8v3.5';
 const TRIANGLE = 'M33.6 12.6L6.2 60a8 8 0 0 0 6.9 12h54.8a8 8 0 0 0 6.9-12L47.4 12.6a8 8 0 0 0-13.8 0z';
+const PIN = 'M40.5 73C29 59 18 45 18 30.5a22.5 22.5 0 0 1 45 0C63 45 52 59 40.5 73z';
 const MEGAPHONE = 'M28 31L56 16v47L28 48';
 
 const chipMarks = Array.from({ length: 6 }, (_, i) => {
@@ -115,6 +116,16 @@ export const ILLUSTRATIONS: Record<string, Sketch> = {
       solid: circle(27, 31, 4) + circle(51, 31, 4),
     },
   },
+  Location: {
+    size: [81, 80],
+    colour: BLACK,
+    drawing: { soft: PIN, line: PIN, solid: circle(40.5, 30.5, 8) },
+  },
+  LocationBlock: {
+    size: [81, 80],
+    colour: BLACK,
+    drawing: { soft: PIN, line: PIN, solid: circle(40.5, 30.5, 13), cut: 'M36 26l9 9M45 26l-9 9' },
+  },
   MegaphoneLg: {
     size: [81, 81],
     colour: BLACK,
@@ -123,6 +134,11 @@ export const ILLUSTRATIONS: Record<string, Sketch> = {
       line: `${MEGAPHONE}M18.5 49l4.2 16.5a5.6 5.6 0 0 0 10.8-2.8L30 49M63 30.5a13 13 0 0 1 0 18M69.5 22.5a25 25 0 0 1 0 34`,
       solid: 'M29.2 30H15a8 8 0 0 0-8 8v3a8 8 0 0 0 8 8h14.2z',
     },
+  },
+  Restricted: {
+    size: [81, 80],
+    colour: BLACK,
+    drawing: { soft: circle(40.5, 40, 31), line: circle(40.5, 40, 31), solid: box(24, 35.5, 33, 9, 4.5) },
   },
   Rocket: {
     size: [81, 80],
@@ -158,10 +174,8 @@ export const UNDRAWN = [
   'BrandTextWhite',
   'CheckmarkSecondary',
   'Cross',
-  'LocationBlock',
   'OntarioCSELogo',
   'OntarioIGOLogo',
-  'Restricted',
   'Security',
   'TrendUp',
   'Trophy',

@@ -2,6 +2,8 @@ import { join } from 'node:path';
 import serveFolder from '@fastify/static';
 import fastify, { type FastifyInstance } from 'fastify';
 import { readSettings } from '../tools/seal';
+import { serveJackpotPictures } from './jackpots/artwork';
+import { startJackpotService } from './jackpots/service';
 import { serveAppPackages } from './routes/app-package';
 import { serveAppPages } from './routes/app-pages';
 import { serveBackOffice } from './routes/back-office';
@@ -10,6 +12,7 @@ import { serveControl } from './routes/control';
 import { serveFrontEnd } from './routes/front-end';
 import { serveGames } from './routes/games';
 import { serveIdentityPages } from './routes/identity';
+import { serveLocationCheck } from './routes/location';
 import { serveMessenger } from './routes/messenger';
 import { servePlatformLayer } from './routes/platform-layer';
 import { servePromotions } from './routes/promotions';
@@ -31,6 +34,8 @@ export interface Sandbox {
 }
 
 const root = join(__dirname, '..');
+/** The jackpot company's port lies this far above the operator's, or is any free one. */
+const JACKPOTS_ABOVE = 1000;
 
 /** A whole operator on this machine: every back end, page and socket the app speaks to, on one origin. */
 export async function startSandbox({ port, bundler }: SandboxOptions): Promise<Sandbox> {
@@ -51,7 +56,9 @@ export async function startSandbox({ port, bundler }: SandboxOptions): Promise<S
   serveIdentityPages(server);
   serveStaticFiles(server, world);
   serveGames(server, world);
+  serveLocationCheck(server, world);
   servePromotions(server, world);
+  serveJackpotPictures(server);
   serveAppPackages(server, world);
   serveRecords(server);
   serveMessenger(server, world);
@@ -61,7 +68,14 @@ export async function startSandbox({ port, bundler }: SandboxOptions): Promise<S
   await server.listen({ port, host: '0.0.0.0' });
   const address = server.server.address();
   world.moveTo(`http://localhost:${typeof address === 'object' && address ? address.port : port}`);
-  return { origin: world.origin, world, close: () => server.close() };
+  const jackpots = await startJackpotService(world, port && port + JACKPOTS_ABOVE);
+  return {
+    origin: world.origin,
+    world,
+    close: async () => {
+      await Promise.all([server.close(), jackpots.close()]);
+    },
+  };
 }
 
 /** A script in the browser may not send a cookie of its own, so that build sends it under another name. */

@@ -51,6 +51,7 @@ export function playRound(world: World, player: Player, round: Omit<Bet, 'time'>
   if (round.stake > player.cash) throw new Refusal(100234, 'INSUFFICIENT_FUNDS');
   player.cash += round.win - round.stake;
   player.bets.push({ ...round, time: Date.now() });
+  world.events.emit('spin', player);
   world.events.emit('balance', player, round.win ? 'CASINO_WIN' : 'CASINO_BUYIN');
 }
 

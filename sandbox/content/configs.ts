@@ -1,6 +1,8 @@
+import { JACKPOT_ID } from '../jackpots/house';
 import type { World } from '../world/world';
 import { appPackage } from './app-package';
 import { countryList } from './countries';
+import { footer } from './footer';
 import { gameSettings } from './games';
 import { marketRules } from './market-rules';
 import { mobileAppRoutes } from './mobile-app-routes';
@@ -54,11 +56,13 @@ export const globalConfigs: Record<string, Config> = {
       replace_content_variables: true,
       seo_pages: true,
       show_login_tnc: true,
+      show_ocse_message: true,
       show_withdrawal_fee: true,
       slide_in_panel: true,
       thrill_tech: true,
       tournaments: true,
       vertical_ticker: true,
+      vpn_check: true,
     },
     logger_config: { log_exceptions: {} },
     validation_rules: validationRules,
@@ -70,6 +74,21 @@ export const globalConfigs: Record<string, Config> = {
     seoOrigins: { default: { domain: origin } },
     search_categories_tabs: { allGames: { show: true }, liveGames: { show: true } },
     ...gameSettings,
+    thrill_tech: {
+      enabled: true,
+      jackpots: {
+        [JACKPOT_ID]: {
+          contributionCurrency: 'EUR',
+          potsSequence: 'mega, major, minor, mini',
+          winnersRollingPeriod: 30,
+          contributions: [
+            { key: 'stake_1', value: 0.1 },
+            { key: 'stake_2', value: 0.2, default: true },
+            { key: 'stake_5', value: 0.5 },
+          ],
+        },
+      },
+    },
     cashier_disabled_by_tags: { enabled: true, tags: ['CASHIER_CLOSED'] },
     deposit_disabled_by_tags: { enabled: true, tags: ['DEPOSITS_CLOSED'] },
     currency: { separators: { decimalSeparator: '.', thousandSeparator: ',' } },
@@ -120,25 +139,7 @@ export const marketConfigs: Record<string, Config> = {
     games: { all: { background: { src: '/promotions/crown-drops.jpg' } } },
   }),
   'beginner-guide': () => ({ data: [] }),
-  'footer-config': () => ({
-    new_footer_items: [
-      {
-        type: 'top_section',
-        items: [
-          {
-            type: 'Good to know',
-            items: [
-              { label: 'Terms and conditions', url: '/terms-and-conditions' },
-              { label: 'Privacy policy', url: '/privacy-policy' },
-              { label: 'Bonus policy', url: '/bonus-policy' },
-              { label: 'Responsible gambling', url: '/responsible-gambling' },
-            ],
-          },
-        ],
-      },
-      { type: 'disclaimer', items: '<p>18+. Play responsibly. This operator is invented.</p>' },
-    ],
-  }),
+  'footer-config': () => footer,
   'welcome-page': () => ({ welcome_banner_slug: 'welcome-banner' }),
   'app-config': () =>
     helpMenu('Good to know', 'Terms and conditions', 'Privacy policy', 'Responsible gambling'),

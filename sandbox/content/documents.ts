@@ -83,6 +83,50 @@ export function buildStaticPage(name: string): StaticContentElement[] | undefine
   return [element('Page', { children: texts.map((content) => element('Text', { content })) })];
 }
 
+/** What only the richer form of a page has. */
+const moreOf: Record<string, StaticContentElement[]> = {
+  'bonus-policy': [
+    element('Table', {
+      children: [
+        element('TableComponent', {
+          order: ['game', 'share'],
+          columns: { game: 'Game', share: 'Counts' },
+          data: [
+            { game: 'Slots', share: '100 %' },
+            { game: 'Live casino', share: '10 %' },
+          ],
+        }),
+      ],
+    }),
+  ],
+  'responsible-gambling': [
+    element('List', {
+      children: [
+        element('ListComponent', {
+          numbered: true,
+          items: ['Decide what you can spend', 'Set a limit', 'Take breaks'].map((step) => ({ name: step })),
+        }),
+      ],
+    }),
+    element('Faq', {
+      children: [
+        element('FaqComponent', {
+          items: [
+            { question: 'When does a new limit hold?', answer: '<p>A stricter one at once.</p>' },
+            { question: 'Can I end a pause early?', answer: '<p>No, and neither can we.</p>' },
+          ],
+        }),
+      ],
+    }),
+    element('LineCta', {
+      children: [
+        element('Link', { to: '/faq', message: 'Find an answer' }),
+        element('span', { text: 'Is something else on your mind?' }),
+      ],
+    }),
+  ],
+};
+
 /** The same page as search engines are served it. */
 export function buildSeoPage(name: string): StaticPage[] | undefined {
   const document = documents[name];
@@ -93,6 +137,7 @@ export function buildSeoPage(name: string): StaticPage[] | undefined {
   const children = [
     paragraph('h1', title, opening),
     ...sections.map(([heading, text]) => paragraph('h2', heading, text)),
+    ...(moreOf[name] ?? []),
   ];
   return [{ ROOT: element('Root', { children }) }];
 }

@@ -31,6 +31,12 @@ export const mobileAppRoutes: { routes_list: MobileAppRoute[] } = {
       dynamicParam: 'game',
     },
     {
+      pattern: '^/splash-games/([^/?]+)',
+      loginRequired: true,
+      screen: 'SplashGameModal',
+      dynamicParam: 'id',
+    },
+    {
       pattern: '^/promotions/([^/?]+)',
       screen: 'PromotionsStack',
       params: { screen: 'PromotionModal', dynamicParam: 'promotionIdentifier' },

@@ -1,3 +1,4 @@
+import { JACKPOT_BRAND, JACKPOT_OPERATOR, JACKPOT_SOURCE } from '../jackpots/house';
 import { localise } from '../world/localisation';
 import type { World } from '../world/world';
 
@@ -43,7 +44,7 @@ const authFlow = {
 };
 
 /** The answer of the configuration endpoint for whoever asks from where the visitor is. */
-export function buildRemoteConfig({ origin, settings, visitor }: World) {
+export function buildRemoteConfig({ origin, jackpotHost, settings, visitor }: World) {
   const { market, license } = localise({}, visitor);
   return {
     lang: market,
@@ -60,7 +61,7 @@ export function buildRemoteConfig({ origin, settings, visitor }: World) {
       labelId: 'sandbox',
       productId: 'CASINO',
     },
-    faqContactUsTogglerCountries: [],
+    faqContactUsTogglerCountries: ['ca'],
     // India still has the form of two steps.
     authFlows: { default: authFlow, in: { ...authFlow, registration: 'custom' } },
     features: {
@@ -68,14 +69,14 @@ export function buildRemoteConfig({ origin, settings, visitor }: World) {
       tncAckModal: { enabled: true },
       locationCheck: { enabled: false },
     },
-    featuresByLegislation: {},
+    featuresByLegislation: { locationCheck: ['ontario'] },
     psPartnerId: settings.partnerID,
     thrillTech: {
-      host: new URL(origin).host,
-      operatorId: 'sandbox',
-      brandId: 'zevlora',
+      host: jackpotHost,
+      operatorId: JACKPOT_OPERATOR,
+      brandId: JACKPOT_BRAND,
       protocol: 'http',
-      sources: '',
+      sources: JACKPOT_SOURCE,
     },
     sessionInactivity: { en: { enabled: true } },
   };

@@ -1,4 +1,6 @@
 import type { FastifyInstance } from 'fastify';
+import { changeBalance } from '../back-office/funds';
+import { homeVisitor, type Visitor } from '../world/localisation';
 import type { Fault } from '../world/trouble';
 import type { World } from '../world/world';
 
@@ -20,7 +22,10 @@ const BACK_ENDS = /^\/(api|configs|lobby|pages|promotions|seo|translations)\//;
  * | all is well again | `DELETE /sandbox/faults` |
  * | access tokens run out | `DELETE /sandbox/logins` |
  * | maintenance, and other switches of the phones' configuration | `PUT /sandbox/switches {"maintenance_mode": true}` |
+ * | the phone calls from elsewhere | `PUT /sandbox/visitor {"threat": {"is_vpn": true}, "location": {"gatewayStatus": "BLOCKED"}}` |
  * | a socket event, to everybody without `email` | `POST /sandbox/pushes {"event": "user.session.inactive", "email": "mia@example.com"}` |
+ * | a jackpot is won, by somebody else without `email` | `POST /sandbox/jackpot-wins {"pot": "mini", "email": "mia@example.com"}` |
+ * | the jackpot service goes, and comes back | `PUT /sandbox/jackpots {"isDown": true}` |
  */
 export function serveControl(server: FastifyInstance, world: World): void {
   server.addHook('onRequest', async (request, reply) => {
@@ -60,11 +65,30 @@ export function serveControl(server: FastifyInstance, world: World): void {
     world.switches = body;
     return { ok: true };
   });
+  server.put<{ Body: Partial<Visitor> }>('/sandbox/visitor', async ({ body }) => {
+    world.visitor = { ...homeVisitor, ...body };
+    return { ok: true };
+  });
   server.post<{ Body: Push }>('/sandbox/pushes', async ({ body }, reply) => {
     const { event, payload = {}, email } = body;
     const player = email ? world.findByEmail(email) : undefined;
     if (email && !player) return reply.code(404).send({ message: `No player ${email}` });
     world.events.emit('push', event, payload, player);
+    return { ok: true };
+  });
+  server.post<{ Body: { pot: string; email?: string } }>(
+    '/sandbox/jackpot-wins',
+    async ({ body: { pot, email } }, reply) => {
+      const player = email ? world.findByEmail(email) : undefined;
+      const amount = email && !player ? undefined : world.jackpots.win(pot, player?.id ?? '200000');
+      if (!amount) return reply.code(404).send({ message: 'No such pot or player' });
+      if (player) changeBalance(world, player, Math.round(amount * 100), 'CASINO_WIN');
+      return { amount };
+    },
+  );
+  server.put<{ Body: { isDown: boolean } }>('/sandbox/jackpots', async ({ body }) => {
+    world.jackpots.isDown = body.isDown;
+    if (body.isDown) world.events.emit('jackpotsDown');
     return { ok: true };
   });
 }

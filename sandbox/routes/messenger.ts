@@ -13,11 +13,13 @@ const page = `<!doctype html>
   button { min-width: 44px; height: 44px; border: 0; font: inherit; color: inherit; background: none }
   ul { flex: 1; overflow: auto; margin: 0; padding: 16px; list-style: none }
   li { width: fit-content; max-width: 80%; margin-bottom: 8px; padding: 8px 12px; border-radius: 12px; background: #eee }
+  p { margin: 0; padding: 8px 16px; font-size: 14px; background: #f4f3ff }
   .player { margin-left: auto; background: #dcd9ff }
   form { display: flex; border-top: 1px solid #ddd }
   input { flex: 1; min-width: 0; height: 48px; padding: 0 16px; border: 0; font: inherit }
 </style>
 <header><h1></h1><button aria-label="Close">✕</button></header>
+<p hidden></p>
 <ul aria-live="polite"></ul>
 <form><input aria-label="Message" placeholder="Write a message…"><button>Send</button></form>
 <script>
@@ -26,6 +28,8 @@ const page = `<!doctype html>
   const isHelp = query.get('space') === 'help';
   title.textContent = isHelp ? 'Help centre' : 'Chat with us';
   form.hidden = isHelp;
+  const topic = query.get('regflow_error_messages');
+  Object.assign(document.querySelector('p'), { hidden: isHelp || !topic, textContent: 'Support knows: ' + topic });
   document.querySelector('header button').onclick = () => dispatchEvent(new Event('close-messenger'));
   const show = (messages) => {
     list.replaceChildren(...messages.map(({ from, text }) => Object.assign(document.createElement('li'), { className: from, textContent: text })));

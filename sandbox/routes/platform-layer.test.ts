@@ -211,8 +211,8 @@ test('games played last come once, the latest first, by kind', async () => {
 
 test('terms are acknowledged once, tournaments joined', async () => {
   await enter('tim');
-  const { getLatestTncVersion, getTncStatus, acknowledgeTnc } = termsApi.endpoints;
-  const tnc = (await dispatch(getLatestTncVersion.initiate(locale))).data ?? '';
+  const { getTnc, getTncStatus, acknowledgeTnc } = termsApi.endpoints;
+  const tnc = (await dispatch(getTnc.initiate(locale))).data?.id ?? '';
   const readStatus = () => dispatch(getTncStatus.initiate({ tnc, license: 'curacao' }));
   expect((await readStatus()).error).toMatchObject({ status: 404 });
   await dispatch(acknowledgeTnc.initiate({ tnc }));

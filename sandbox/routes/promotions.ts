@@ -51,11 +51,14 @@ const icons: Record<string, string> = {
   warning: 'Warning',
 };
 
-function drawIcon(name: string): string | undefined {
+/** For a dark ground under a name such as "wallet-light". */
+function drawIcon(file: string): string | undefined {
+  const [name = '', tone] = file.split('-');
+  const color = tone === 'light' ? '#FFFFFF' : '#2F2F2F';
   const drawing = GLYPHS[icons[name] ?? ''];
   if (!drawing) return undefined;
   const { line = '', solid = '' } = drawing;
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="24" height="24" viewBox="0 0 24 24" fill="none"><path d="${line}" stroke="#2F2F2F" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"/><path d="${solid}" fill="#2F2F2F"/></svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="24" height="24" viewBox="0 0 24 24" fill="none"><path d="${line}" stroke="${color}" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"/><path d="${solid}" fill="${color}"/></svg>`;
 }
 
 function servePictures(server: FastifyInstance, address: string, format: Format): void {

@@ -4,6 +4,8 @@ export interface Visitor {
   region?: string;
   ip: string;
   threat: { is_vpn: boolean; is_proxy: boolean; is_threat: boolean };
+  /** What the location check finds; nothing wrong without it. */
+  location?: { gatewayStatus: string; zTReason?: string };
 }
 
 export interface WhoAsks {

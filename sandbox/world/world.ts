@@ -3,6 +3,7 @@ import type { MobileAppConfig } from '../../src/core/app-slice/types';
 import type { Settings } from '../../tools/seal';
 import type { BankTransaction } from '../back-office/bank';
 import { seedGames } from '../content/games';
+import { JackpotHouse } from '../jackpots/house';
 import { homeVisitor, type Visitor } from './localisation';
 import { newPlayer, type Player, seedPlayers } from './players';
 import { Trouble } from './trouble';
@@ -22,6 +23,7 @@ class FirstMorning {
   /** Tokens of players whose second factor is still to come. */
   pendingLogins = new Map<string, string>();
   games = seedGames();
+  jackpots = new JackpotHouse();
   /** Back-office session ids, each with the id of its player. */
   sessions = new Map<string, string>();
   /** The back office's cookie of each player's present session, by the player's id. */
@@ -40,11 +42,18 @@ class FirstMorning {
 /** Everything the operator knows: kept in memory, gone with the process. */
 export class World extends FirstMorning {
   origin = '';
+  /** Where the jackpot company listens. */
+  jackpotHost = '';
   /** What the sockets push on. */
   readonly events = new EventEmitter<{
     balance: [player: Player, transactionType: string];
     /** A socket event as it goes out, to one player or to everybody. */
     push: [event: string, payload: object, player?: Player];
+    /** A round with the player's own money. */
+    spin: [player: Player];
+    /** The jackpot company breaks off all connections. */
+    jackpotsDown: [];
+    reset: [];
   }>();
 
   constructor(public settings: Settings) {
@@ -54,6 +63,7 @@ export class World extends FirstMorning {
   /** Each journey starts from the first morning. */
   reset(): void {
     Object.assign(this, new FirstMorning());
+    this.events.emit('reset');
   }
 
   /** Builds carry the address of their operator: here it is wherever this server listens. */

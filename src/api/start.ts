@@ -14,6 +14,7 @@ import { httpBaseQuery } from './pipeline/base-query';
 import { platformLayerBaseQuery } from './platform-layer/base-query';
 import { watchPlayerChange } from './platform-layer/player-change';
 import { fieldChecks } from './player/field-checks';
+import { playerTags } from './player/player-tags';
 import { dynamicBaseQuery } from './static-files/base-query';
 
 /** Puts the request pipelines behind the request caches; runs once, before the first screen. */
@@ -29,5 +30,6 @@ export function startApi(): void {
     }),
   );
   provideService('fieldChecks', fieldChecks);
+  provideService('playerTags', playerTags);
   watchPlayerChange();
 }

@@ -5,6 +5,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { Provider } from 'react-redux';
 import { withDatadogLogger } from '#/core/logger/datadog';
 import { getStore } from '#/core/store/store';
+import { OCSEModalWatcher } from '#/features/legislation/entry';
 import { ConfirmationModalHost } from '#/ui/modals/ConfirmationModal';
 import { ToastHost } from '#/ui/toast/ToastHost';
 import { ConfigGate } from './ConfigGate';
@@ -25,6 +26,7 @@ const App = () => (
             <LoadingScreenContextProvider>
               <ConfigGate />
             </LoadingScreenContextProvider>
+            <OCSEModalWatcher />
             <ToastHost inset={initialWindowMetrics?.insets.top} />
             <ConfirmationModalHost />
             <NetworkConditionTracker />

@@ -40,6 +40,12 @@ export interface AttributionLink {
   data?: { af_dp?: string };
 }
 
+/** What a chat is about, for the person who answers: a back end's error code, or the reason itself. */
+export interface ChatTopic {
+  errorCode?: number | string;
+  reason?: string;
+}
+
 export interface Services {
   user: {
     refreshToken(): Promise<{ accessToken: string; refreshToken: string }>;
@@ -110,8 +116,7 @@ export interface Services {
     onDeepLink(listener: (result: AttributionLink) => void): () => void;
   };
   support: {
-    /** Support sees the code of the error that led the player there. */
-    openChat(about?: { errorCode?: string }): Promise<void>;
+    openChat(topic?: ChatTopic): Promise<void>;
     presentHelpCenter(): Promise<void>;
     /** Takes an address or a whole "mailto:" link; by default the support address. */
     openEmail(address?: string): Promise<void>;

@@ -118,16 +118,34 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     ),
     title: 'postRegister.modalHeader',
   },
-  TncModal: { title: 'generic.termsAndConditions' },
+  TncModal: {
+    screen: lazyScreen(async () => (await import('#/features/documents/TncScreen')).TncScreen),
+    title: 'generic.termsAndConditions',
+  },
   TncAckModal: {
     gate: 'in',
+    screen: lazyScreen(async () => (await import('#/features/documents/TncAckScreen')).TncAckScreen),
     title: 'generic.termsAndConditionsProfile',
     options: { ...noBack, ...noSwipe },
   },
-  PrivacyPolicyModal: { title: 'navigation.privacyPolicy' },
-  BonusPolicyModal: { title: 'navigation.bonusPolicy' },
-  ResponsibleGamblingModal: { title: 'generic.responsibleGaming' },
-  ThrillTechTermsModal: { title: 'generic.termsAndConditions' },
+  PrivacyPolicyModal: {
+    screen: lazyScreen(async () => (await import('#/features/documents/policies')).PrivacyPolicyScreen),
+    title: 'navigation.privacyPolicy',
+  },
+  BonusPolicyModal: {
+    screen: lazyScreen(async () => (await import('#/features/documents/policies')).BonusPolicyScreen),
+    title: 'navigation.bonusPolicy',
+  },
+  ResponsibleGamblingModal: {
+    screen: lazyScreen(async () => (await import('#/features/documents/policies')).ResponsibleGamblingScreen),
+    title: 'generic.responsibleGaming',
+  },
+  ThrillTechTermsModal: {
+    screen: lazyScreen(
+      async () => (await import('#/features/jackpots/ThrillTechTermsScreen')).ThrillTechTermsScreen,
+    ),
+    title: 'generic.termsAndConditions',
+  },
   HtmlModal: {
     isDelayed: true,
     screen: lazyScreen(async () => (await import('#/features/content/HtmlModalScreen')).HtmlModalScreen),
@@ -158,7 +176,11 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     ),
     options: transparent,
   },
-  FAQStack: { options: noHeader },
+  FAQStack: {
+    screen: lazyScreen(async () => (await import('#/features/faq/FAQStackNavigator')).FAQStackNavigator),
+    title: 'navigation.help',
+    options: noHeader,
+  },
   PromotionsStack: {
     screen: lazyScreen(
       async () => (await import('#/features/promotions/PromotionsStackNavigator')).PromotionsStackNavigator,
@@ -212,9 +234,7 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     title: 'multiFactorAuth.approveSignInRequest',
   },
   SplashGameModal: {
-    screen: lazyScreen(
-      async () => (await import('#/features/games/splash/SplashGameScreen')).SplashGameScreen,
-    ),
+    screen: lazyScreen(async () => (await import('#/features/games/play-screens')).SplashGameScreen),
     options: noHeader,
   },
   BottomSheetLanguageSelectionModal: {
@@ -226,7 +246,11 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     ),
     options: instantOverlay,
   },
-  PDFReaderModal: { isDelayed: true, options: noHeader },
+  PDFReaderModal: {
+    isDelayed: true,
+    screen: lazyScreen(async () => (await import('#/features/documents/PDFReaderScreen')).PDFReaderScreen),
+    options: noHeader,
+  },
   BriteModal: { isDelayed: true, options: runningPayment },
   BriteExternalProviderModal: { isDelayed: true, options: transparent },
   BritePostLoginModal: { gate: 'in', isDelayed: true, title: 'generic.loggedIn' },

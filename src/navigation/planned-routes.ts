@@ -4,11 +4,6 @@ import type { InnerRoute } from '#/core/navigation/routes';
  * Places that the app and the operator's links already name and whose screens are yet to come: until then they open a
  * page that says so. Whoever builds a screen moves its line into the `routes.ts` of the feature.
  */
-interface FaqRoutes {
-  FAQCategoriesModal: undefined;
-  FAQCategoryModal: { categoryId: number | string };
-}
-
 interface ProfileVerificationRoutes {
   ProfileVerificationModal: undefined;
   ProfileVerificationEditModal: { method: string };
@@ -18,15 +13,7 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       VerifyProfileModal: InnerRoute<ProfileVerificationRoutes> | undefined;
-      TncModal: undefined;
-      TncAckModal: undefined;
-      PrivacyPolicyModal: undefined;
-      BonusPolicyModal: undefined;
-      ResponsibleGamblingModal: undefined;
-      ThrillTechTermsModal: undefined;
-      FAQStack: InnerRoute<FaqRoutes> | undefined;
       CustomFlowModal: undefined;
-      PDFReaderModal: { localUri: string };
       ConfirmDetailsModal: undefined;
       HallOfFameModal: undefined;
     }

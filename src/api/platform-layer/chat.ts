@@ -1,10 +1,15 @@
 import { pathSegment } from '#/api/pipeline/path-segment';
 import { ostrixlayerApi } from '#/core/requests/caches';
-import { dataOf, del, get, type OstrixResponse } from './calls';
+import { dataOf, get } from './calls';
 import { type Locale, localeParams } from './locale';
 
 export interface ChatProvider {
   provider: 'INTERCOM';
+}
+
+interface TokenRequest extends ChatProvider {
+  /** Differs from login to login, so that nobody is given the answer to a request of the one before. */
+  login: number;
 }
 
 export interface ChatTokens {
@@ -17,25 +22,21 @@ export interface ChatTokens {
 export interface ChatBotsConfig {
   chatbotProvider?: string;
   /** `tokenSessionExpiration` is in seconds. */
-  configurations?: { meta?: { config?: { tokenSessionExpiration?: number } } }[];
+  configurations?: { meta?: { config?: { tokenSessionExpiration?: number | string } } }[];
 }
 
 const tokenPath = ({ provider }: ChatProvider) => `/auth/chatbot/token/${pathSegment(provider)}`;
 
 export const chatApi = ostrixlayerApi.injectEndpoints({
   endpoints: (build) => ({
-    getChatBotAccessToken: build.query<ChatTokens, ChatProvider>({
+    getChatBotAccessToken: build.query<ChatTokens, TokenRequest>({
       query: get(tokenPath),
       transformResponse: dataOf<ChatTokens>,
       forceRefetch: () => true,
     }),
-    destroyChatBotSession: build.query<OstrixResponse, ChatProvider>({ query: del(tokenPath) }),
     getChatBotsConfig: build.query<ChatBotsConfig, Locale>({
       query: get('/chatbots/config', { params: localeParams }),
       transformResponse: dataOf<ChatBotsConfig>,
     }),
   }),
 });
-
-export const { useGetChatBotAccessTokenQuery, useLazyDestroyChatBotSessionQuery, useGetChatBotsConfigQuery } =
-  chatApi;

@@ -1,26 +1,28 @@
-import type { ImageSource } from '#/core/remote-config/app-config';
+import { imageSource } from '#/core/remote-config/app-config';
 import { ostrixlayerApi } from '#/core/requests/caches';
-import { dataOf, get, type Page, payloadOf, version } from './calls';
+import { served } from '#/core/served/read-served';
+import { id, list, number, record, type Served, text } from '#/core/served/shapes';
+import { get, type OstrixResponse, type Page, payloadOf, version } from './calls';
 import { type Locale, localeParams } from './locale';
 
-export interface FaqCategory {
-  id: number | string;
-  title: string;
-  meta?: ImageSource;
-}
+const category = record({ id, title: text, meta: imageSource }, ['id', 'title']);
+export type FaqCategory = Served<typeof category>;
 
-export interface FaqQuestion {
-  question: string;
-  /** HTML. */
-  answer: string;
-}
+/** The answer is HTML. */
+const question = record({ question: text, answer: text }, ['question', 'answer']);
+export type FaqQuestion = Served<typeof question>;
+
+const questionsPage = record({ payload: list(question), currentPage: number, totalPages: number }, [
+  'payload',
+]);
+export type FaqQuestionsPage = Served<typeof questionsPage>;
 
 interface ByPage extends Locale {
   page?: number;
   limit?: number;
 }
 
-interface QuestionSearch extends ByPage {
+export interface QuestionSearch extends ByPage {
   categoryId?: FaqCategory['id'];
   searchTerm?: string;
 }
@@ -32,9 +34,10 @@ export const faqApi = ostrixlayerApi.injectEndpoints({
         params: ({ page = 1, limit = 100, ...locale }) => ({ ...localeParams(locale), page, limit }),
         headers: version(2),
       }),
-      transformResponse: payloadOf<FaqCategory>,
+      transformResponse: (answer: OstrixResponse<Page<unknown>>, meta) =>
+        served(list(category))(payloadOf(answer), meta),
     }),
-    getFaqQuestions: build.query<Page<FaqQuestion>, QuestionSearch>({
+    getFaqQuestions: build.query<FaqQuestionsPage, QuestionSearch>({
       query: get('/faqs', {
         params: ({ page = 1, limit = 10, categoryId, searchTerm, ...locale }) => ({
           ...localeParams(locale),
@@ -45,9 +48,9 @@ export const faqApi = ostrixlayerApi.injectEndpoints({
         }),
         headers: version(2),
       }),
-      transformResponse: dataOf<Page<FaqQuestion>>,
+      transformResponse: ({ data }: OstrixResponse, meta) => served(questionsPage)(data, meta),
     }),
   }),
 });
 
-export const { useGetFaqCategoriesQuery, useLazyGetFaqQuestionsQuery } = faqApi;
+export const { useGetFaqCategoriesQuery } = faqApi;

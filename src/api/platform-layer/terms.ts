@@ -1,38 +1,33 @@
 import type { ACCEPT_SILENTLY, DO_NOTHING, SHOW, SHOW_AND_CONFIRM } from '#/constants/app';
 import { ostrixlayerApi } from '#/core/requests/caches';
+import { served } from '#/core/served/read-served';
+import { id, record, type Served, text, word } from '#/core/served/shapes';
 import { get, type OstrixResponse, post } from './calls';
 import { type Locale, localeParams } from './locale';
 
-export interface Terms {
-  /** The current version. */
-  id: string | number;
-  /** HTML. */
-  content: string;
-  /** A path under the static-files origin. */
-  link: string;
-  /** What to do about a player who has not acknowledged this version. */
-  action: typeof SHOW | typeof SHOW_AND_CONFIRM | typeof ACCEPT_SILENTLY | typeof DO_NOTHING;
-}
+type Action = typeof SHOW | typeof SHOW_AND_CONFIRM | typeof ACCEPT_SILENTLY | typeof DO_NOTHING;
 
-/** Each reader asks for the terms anew and keeps one member of them. */
-const termsMember = <Member extends keyof Terms>(member: Member) => ({
-  query: get<Locale>('/brand/tnc', { params: localeParams }),
-  transformResponse: ({ data }: OstrixResponse<Terms>) => data[member],
-});
+const terms = record(
+  {
+    /** The current version. */
+    id,
+    /** HTML. */
+    content: text,
+    /** The same as a document: a path under the static-files origin. */
+    link: text,
+    /** What to do about a player who has not acknowledged this version. */
+    action: word<Action>(),
+  },
+  ['id'],
+);
+export type Terms = Served<typeof terms>;
 
 export const termsApi = ostrixlayerApi.injectEndpoints({
   endpoints: (build) => ({
-    getTnc: build.query<Terms['content'], Locale>({
-      ...termsMember('content'),
-      forceRefetch: () => true,
-    }),
-    getTnCDownloadLink: build.query<Terms['link'], Locale>(termsMember('link')),
-    getLatestTncVersion: build.query<Terms['id'], Locale>({
-      ...termsMember('id'),
-      forceRefetch: () => true,
-    }),
-    getTncAction: build.query<Terms['action'], Locale>({
-      ...termsMember('action'),
+    /** All of it in one answer: whoever acknowledges a version must have been shown that version's text. */
+    getTnc: build.query<Terms, Locale>({
+      query: get('/brand/tnc', { params: localeParams }),
+      transformResponse: ({ data }: OstrixResponse, meta) => served(terms)(data, meta),
       forceRefetch: () => true,
     }),
     /** Fails with 404 for a player who has not acknowledged the version. */
@@ -52,9 +47,4 @@ export const termsApi = ostrixlayerApi.injectEndpoints({
   }),
 });
 
-export const {
-  useGetTncQuery,
-  useGetLatestTncVersionQuery,
-  useGetTncActionQuery,
-  useAcknowledgeTncMutation,
-} = termsApi;
+export const { useGetTncQuery } = termsApi;

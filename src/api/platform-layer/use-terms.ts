@@ -1,18 +1,9 @@
 import { onEveryMount, useIsConfigReady, useLocale } from './argument';
-import { useGetLatestTncVersionQuery, useGetTncActionQuery, useGetTncQuery } from './terms';
+import { useGetTncQuery } from './terms';
 
+/** The terms of the market, asked for anew by each screen that shows them. */
 export function useTnc() {
   const locale = useLocale();
   const isReady = useIsConfigReady();
   return useGetTncQuery(locale, { ...onEveryMount, skip: !locale.license || !isReady });
-}
-
-export function useLatestTncVersion() {
-  const locale = useLocale();
-  return useGetLatestTncVersionQuery(locale, { ...onEveryMount, skip: !locale.license });
-}
-
-export function useTncAction() {
-  const locale = useLocale();
-  return useGetTncActionQuery(locale, { ...onEveryMount, skip: !locale.license });
 }

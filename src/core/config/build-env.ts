@@ -17,6 +17,8 @@ export interface BuildAppConfig {
   deeplinkingPrefixes: string[];
   /** Host of the chat provider's help pages, which the app shows itself. */
   helpCenterHost?: string;
+  /** Part of the address of the help line for players in Ontario. */
+  helpLineLabel?: string;
   /** Where TvBet games come from unless their session names another server; ends with a slash. */
   tvBetServer?: string;
   HOST_BASIC_AUTH_TOKEN?: string;

@@ -13,3 +13,6 @@ export const registrationDataSignal = signal<Record<string, unknown>>({});
 
 /** The open game tells the player that bonus money does not count for the jackpots; it clears this when it closes. */
 export const showBonusMoneyUsedNotificationSignal = signal(false);
+
+/** Somebody has won a jackpot; whoever tells the player of it clears this. */
+export const showJackpotWinNotificationSignal = signal(false);

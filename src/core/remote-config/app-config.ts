@@ -61,7 +61,8 @@ const thrillTechConfig = record({
   jackpots: table(
     record({
       contributionCurrency: text,
-      potsSequence: list(text),
+      /** Comma-separated. */
+      potsSequence: text,
       /** Days. */
       winnersRollingPeriod: number,
       contributions: list(record({ key: text, value: number, default: flag }, ['key', 'value'])),

@@ -1,6 +1,7 @@
 import { imageSource } from '#/core/remote-config/app-config';
 import {
   anything,
+  either,
   flag,
   list,
   number,
@@ -49,12 +50,27 @@ export const welcomePageConfig = record({
   welcome_offer_video: record({ isvideoenabled: flag, videoapp: text, videofallbackimgapp: text }),
 });
 
-/** What `items` holds depends on the type. */
-const footerBlock = record({ type: text, items: anything, items_per_row: number }, ['type']);
+/** A picture or a link of the footer. */
+const footerEntry = { image: imageSource, url: text, label: text, type: text, name: text };
+export type FooterEntry = Served<ReturnType<typeof record<typeof footerEntry>>>;
+
+/** Some entries are groups of others. */
+const footerItem = record({ ...footerEntry, isHidden: flag, items: list(record(footerEntry)) });
+export type FooterItem = Served<typeof footerItem>;
+
+const reviewSite = record({ logo_mobile: record({ img: imageSource, title: text }) });
+
+/** What `items` holds depends on the type: a text, the entries or the review site. */
+const footerBlock = record(
+  { type: text, items: either(text, either(list(footerItem), reviewSite)), items_per_row: number },
+  ['type'],
+);
+export type FooterBlock = Served<typeof footerBlock>;
 export const footerConfig = record({
   new_footer_items: list(footerBlock),
   footer_items: list(footerBlock),
 });
+export type FooterConfig = Served<typeof footerConfig>;
 
 export const raffleConfig = record({
   default_image: imageSource,

@@ -81,7 +81,8 @@ test.each([
   await givenPlayer('ontario', { featuresByLegislation: { tncAckModal: ['ontario'] } });
   answer = ({ url, method }) => {
     if (url === '/brand/tnc') return { data: { id: '2', action } };
-    return method === 'POST' ? { data: {} } : undefined;
+    // The answer to whoever has acknowledged an older version only.
+    return { data: method === 'POST' ? {} : { ack: false } };
   };
   expect(await getTncAcceptanceStatus()).toBe(isAccepted);
   expect(asked.filter((call) => call === 'POST /player/tnc/ack')).toHaveLength(acknowledgements);

@@ -5,12 +5,11 @@ import {
 } from '#/api/back-office/verification';
 import { rememberLogin } from '#/api/pipeline/login';
 import { type Terms, termsApi } from '#/api/platform-layer/terms';
-import { updatePlayerDetailsAcknowledgement } from '#/api/player/details-acknowledgement';
+import { acknowledgeTerms } from '#/api/player/acknowledge-terms';
 import { ACCEPT_SILENTLY, APP_CONFIGURABLE_FEATURES, SHOW, SHOW_AND_CONFIRM } from '#/constants/app';
 import { ACCOUNT_VERIFICATION_METHOD, ACCOUNT_VERIFICATION_STATUS } from '#/constants/auth';
 import type { CustomFlowStep } from '#/constants/regulatory-steps';
 import { CUSTOM_FLOW_ENABLED_LEGISLATIONS, CUSTOM_FLOW_STEPS_MAP } from '#/constants/regulatory-steps';
-import { selectFeatureFlags } from '#/core/app-slice/selectors';
 import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { setPendingRegulatorySteps } from '#/core/auth/slice';
 import { AppError } from '#/core/errors/app-error';
@@ -116,14 +115,15 @@ export async function getTncAcceptanceStatus(): Promise<boolean> {
   const isAsked = selectIsFeatureEnabledByMarketOrLegislation(state, APP_CONFIGURABLE_FEATURES.TNC_ACK_MODAL);
   if (!selectIsLoggedIn(state) || !isAsked || !locale.license) return true;
 
-  const { getLatestTncVersion, getTncStatus, getTncAction } = termsApi.endpoints;
+  const isSameLogin = rememberLogin();
+  const { getTnc, getTncStatus } = termsApi.endpoints;
   try {
-    const tnc = await dispatch(getLatestTncVersion.initiate(locale, AFRESH)).unwrap();
-    const status = await dispatch(getTncStatus.initiate({ tnc, license: locale.license }, AFRESH));
-    if (status.isSuccess && status.data.data) return status.data.data.ack;
+    const { id, action } = await dispatch(getTnc.initiate(locale, AFRESH)).unwrap();
+    const status = await dispatch(getTncStatus.initiate({ tnc: id, license: locale.license }, AFRESH));
+    // A request that fails still shows its last answer.
+    if ((status.isSuccess && status.data.data?.ack === true) || !isSameLogin()) return true;
 
-    const action = await dispatch(getTncAction.initiate(locale, AFRESH)).unwrap();
-    if (action === ACCEPT_SILENTLY) await acknowledgeSilently(tnc);
+    if (action === ACCEPT_SILENTLY) await acknowledgeSilently(id);
     return action !== SHOW && action !== SHOW_AND_CONFIRM;
   } catch (failure) {
     logFailure('Could not get TNC ID', 'GetTncError', failure);
@@ -133,8 +133,7 @@ export async function getTncAcceptanceStatus(): Promise<boolean> {
 
 async function acknowledgeSilently(tnc: Terms['id']): Promise<void> {
   try {
-    await dispatch(termsApi.endpoints.acknowledgeTnc.initiate({ tnc }, { track: false })).unwrap();
-    if (selectFeatureFlags(getState())?.save_tnc_ack_timestamp) await updatePlayerDetailsAcknowledgement();
+    await acknowledgeTerms(tnc);
   } catch (failure) {
     logFailure('Could not acknowledge TNC silently', 'AcknowledgeTncError', failure);
   }

@@ -6,7 +6,8 @@ import { useDashboard } from '#/api/platform-layer/use-promotions';
 import { useNavigation } from '#/core/navigation/use-navigation';
 import { translate } from '#/core/translation/i18n';
 import { MyBalance } from '#/features/balance/entry';
-import { SectionListFooter, useGamesJackpotTracker } from '#/features/lobby/entry';
+import { Footer } from '#/features/footer/entry';
+import { useGamesJackpotTracker } from '#/features/lobby/entry';
 import { withExitingAnimation } from '#/ui/animations/with-animation';
 import { ErrorScreen } from '#/ui/errors/ErrorScreen';
 import { BrandStatusBar, StatusBarOffset } from '#/ui/layout/status-bar';
@@ -54,7 +55,7 @@ export function UserDashboardScreen({ route }: Props) {
             <UserDashboardContentParser resources={dashboard.resources} onPositionUpdate={tellPosition} />
           </View>
         )}
-        <SectionListFooter />
+        <Footer />
         {withExitingAnimation(!dashboard && <UserDashboardSkeleton />, { duration: 300, delay: 300 })}
       </ScrollView>
       <BrandStatusBar />

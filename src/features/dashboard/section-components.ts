@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import type { DashboardSectionProps } from '#/api/platform-layer/dashboard';
 import { DashboardResourceTypes as Types } from '#/constants/content';
 import { withFeatureFlagCheck } from '#/core/app-slice/feature-flags';
+import { UserDashboardJackpotWidget, UserDashboardJackpotWinnersFeed } from '#/features/jackpots/entry';
 import { UserDashboardRaffles } from '#/features/raffles/entry';
 import { UserDashboardCashback } from './rewards/UserDashboardCashback';
 import { UserDashboardRewards } from './rewards/UserDashboardRewards';
@@ -19,4 +20,6 @@ export const SECTION_COMPONENTS: Partial<Record<string, ComponentType<DashboardS
   [Types.GAMES]: UserDashboardGames,
   [Types.Shortcut]: UserDashboardShortcuts,
   [Types.Promotions]: UserDashboardPromotions,
+  [Types.JackpotWidget]: UserDashboardJackpotWidget,
+  [Types.JackpotWinners]: UserDashboardJackpotWinnersFeed,
 };

@@ -1,5 +1,4 @@
 export { HorizontalGamesList } from './lists/HorizontalGamesList';
-export { SectionListFooter } from './SectionListFooter';
 export { LobbySectionSkeleton } from './sections/LobbySectionSkeleton';
 export { useGamesByIds } from './sections/use-catalogue';
 export { FALLBACK_IMAGE, GameTile, type GameTileProps } from './tiles/GameTile';

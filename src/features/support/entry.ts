@@ -1,1 +1,2 @@
 export { ContactUs } from './ContactUs';
+export { withInAppReviewListener } from './review/with-in-app-review-listener';

@@ -53,7 +53,7 @@ function useNextScreenAhead(isLoggedIn: boolean): void {
     () =>
       afterInteractions(() => {
         const code = isLoggedIn
-          ? import('#/features/games/screen/GameScreen')
+          ? import('#/features/games/play-screens')
           : import('#/features/auth/login/LoginScreen');
         code.catch(voidFn);
       }),

@@ -130,7 +130,7 @@ export const VISITOR_HOME: Tab = {
 export const BUTTONLESS_TABS: readonly Tab[] = [
   {
     name: 'GameScreen',
-    component: lazyScreen(async () => (await import('#/features/games/screen/GameScreen')).GameScreen),
+    component: lazyScreen(async () => (await import('#/features/games/play-screens')).GameScreen),
     title: 'navigation.games',
     iconName: 'Cherries',
   },

@@ -5,6 +5,8 @@ import type { Chat } from './types';
 const MESSENGER = '/sandbox/messenger';
 
 let user = 'visitor';
+/** What the app has told the service of the user. */
+let about: Record<string, string> = {};
 let messenger: HTMLDialogElement | undefined;
 
 function open(space: 'messages' | 'help'): void {
@@ -14,7 +16,7 @@ function open(space: 'messages' | 'help'): void {
   dialog.setAttribute('aria-label', 'Messenger');
   const frame = document.createElement('iframe');
   frame.title = 'Messenger';
-  frame.src = `${MESSENGER}?${new URLSearchParams({ user, space })}`;
+  frame.src = `${MESSENGER}?${new URLSearchParams({ ...about, user, space })}`;
   Object.assign(frame.style, { width: '100%', height: '100%', border: 'none' });
   // The messenger brings its own cross.
   frame.onload = () => frame.contentWindow?.addEventListener('close-messenger', close);
@@ -47,11 +49,14 @@ export const chat: Chat = {
   }),
   logOut: call('logOut', () => {
     user = 'visitor';
+    about = {};
     close();
   }),
   setUserToken: call('setUserToken'),
   setAuthTokens: call('setAuthTokens'),
-  updateUser: call('updateUser'),
+  updateUser: call('updateUser', ({ customAttributes }) => {
+    about = { ...about, ...customAttributes };
+  }),
   setBottomPadding: call('setBottomPadding'),
   showInAppMessages: call('showInAppMessages'),
   open: call('open', () => open('messages')),

@@ -7,6 +7,7 @@ const GRANT_READ_PERMISSION = 1;
 
 export const files: Files = {
   cacheDirectory: FileSystem.cacheDirectory ?? '',
+  documentDirectory: FileSystem.documentDirectory ?? '',
   makeDirectory: (directory) => FileSystem.makeDirectoryAsync(directory, { intermediates: true }),
   listDirectory: FileSystem.readDirectoryAsync,
   writeText: (file, text) => FileSystem.writeAsStringAsync(file, text),

@@ -13,6 +13,7 @@ export const writeFile = (file: string, content: Uint8Array<ArrayBuffer>) => con
 
 export const files: Files = {
   cacheDirectory: 'memory:///cache/',
+  documentDirectory: 'memory:///documents/',
   makeDirectory: async () => {},
   listDirectory: async (directory) => [
     ...new Set(

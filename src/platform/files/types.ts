@@ -2,6 +2,8 @@
 export interface Files {
   /** Where the app may keep what it can fetch again. */
   cacheDirectory: string;
+  /** Where the app keeps what is its own. */
+  documentDirectory: string;
   /** With its missing parents; no error when it is there. */
   makeDirectory(directory: string): Promise<void>;
   listDirectory(directory: string): Promise<string[]>;

@@ -30,6 +30,7 @@ export function WebView({
   onMessage,
   onLoadEnd,
   onFailure,
+  isFile = false,
   mediaNeedsAction = false,
   thirdPartyCookies = false,
   sharesLocation = false,
@@ -82,7 +83,9 @@ export function WebView({
       }
       renderError={() => <View style={styles.failed} />}
       // Links with a scheme of their own reach the filter instead of another app.
-      originWhitelist={['*']}
+      originWhitelist={isFile ? ['file://*', 'content://*'] : ['*']}
+      allowFileAccess={isFile}
+      javaScriptEnabled={!isFile}
       setSupportMultipleWindows={false}
       mediaPlaybackRequiresUserAction={mediaNeedsAction}
       thirdPartyCookiesEnabled={thirdPartyCookies}

@@ -15,7 +15,8 @@ const ERROR_ALERTS =
 };
 `;
 
-interface Props<Message> extends Omit<WebViewProps, 'ref' | 'source' | 'basicAuth' | 'onMessage'> {
+export interface OutsidePageProps<Message>
+  extends Omit<WebViewProps, 'ref' | 'source' | 'basicAuth' | 'onMessage'> {
   ref?: Ref<OpenPage>;
   page: HostPage;
   onMessage(message: Message): void;
@@ -33,7 +34,7 @@ export function OutsidePage<Message extends object = WebViewPostMessage>({
   parseError,
   scriptBeforeContent = '',
   ...props
-}: Props<Message>) {
+}: OutsidePageProps<Message>) {
   const { uri, origin, headers } = page;
   const view = useRef<WebViewHandle>(null);
   useImperativeHandle(ref, () => ({

@@ -13,6 +13,7 @@ export function onAfterLogout({ reason }: LogoutOptions = {}): void {
   getLogger().info('User is logged out');
   cancelPendingReset?.();
   cancelPendingReset = afterInteractions(forgetPlayerData);
+  service('chat')?.resetState();
   service('jackpots')?.cleanup();
   service('tracking')?.dispatchTrackingSiteEventLoggedOut({ reason });
   service('tracking')?.dispatchFlushTrackingSession();

@@ -1,5 +1,6 @@
 import { setMobileAppConfig } from '#/core/app-slice/slice';
 import { getState, getStore } from '#/core/store/store';
+import { givenAnswers } from '#/core/store/test-support';
 import { type ToastOptions, toastOverlay } from '#/core/toast';
 import { sleep } from '#/core/utils/timing';
 import { type LoginFailure, loginErrorHandler, showOCSEModalSignal } from './login-errors';
@@ -36,6 +37,11 @@ test('the national register has a notice of its own, where the operator shows it
   getStore().dispatch(setMobileAppConfig({ feature_flags: { show_ocse_message: true } }));
   loginErrorHandler(failure);
   await sleep(0);
-  expect([showOCSEModalSignal.value, toasts.length]).toEqual([true, 1]);
+  expect([showOCSEModalSignal.value, toasts.length]).toEqual([false, 2]);
+
+  await givenAnswers({ localisation: { market: 'ca', license: 'ontario' } });
+  loginErrorHandler(failure);
+  await sleep(0);
+  expect([showOCSEModalSignal.value, toasts.length]).toEqual([true, 2]);
   expect(getState().auth.error).toMatchObject({ categoryChangeReason: reason });
 });

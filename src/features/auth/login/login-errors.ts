@@ -1,10 +1,12 @@
 import { signal } from '@preact/signals-react';
 import { getErrorTranslationKey, type PlatformErrorCategory } from '#/constants/error-translations';
 import { OCSE_LOGIN_ERROR, PLATFORM_TECHNICAL_ERROR } from '#/constants/errors';
+import { LEGISLATIONS } from '#/constants/legislations';
 import { selectFeatureFlags } from '#/core/app-slice/selectors';
 import { setAuthError } from '#/core/auth/slice';
 import type { AuthErrorData } from '#/core/auth/types';
 import { AppError } from '#/core/errors/app-error';
+import { selectLegislation } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
 import { selectCentralSelfExclusionErrorsConfig } from '#/core/remote-config/selectors';
 import { getState, getStore } from '#/core/store/store';
@@ -56,7 +58,10 @@ export function loginErrorHandler(
 
 function isNationalSelfExclusion(reason: string | undefined): boolean {
   const state = getState();
-  if (!reason || !selectFeatureFlags(state)?.show_ocse_message) return false;
+  // Elsewhere nobody shows the notice, and the player would hear nothing.
+  const isNoticeShown =
+    selectFeatureFlags(state)?.show_ocse_message && selectLegislation(state) === LEGISLATIONS.ONTARIO;
+  if (!reason || !isNoticeShown) return false;
   const reasons = selectCentralSelfExclusionErrorsConfig(state)?.loginErrors ?? [OCSE_LOGIN_ERROR];
   return reasons.includes(reason);
 }

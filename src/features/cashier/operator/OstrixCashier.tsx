@@ -41,6 +41,7 @@ import { tellOfPendingPayment } from '../tell-of-pending-payment';
 import { openProviderForm, openProviderPage } from './open-outside-payment';
 import {
   type CashierPageHandlers,
+  describeRefusal,
   getFallbackMethod,
   type OutsidePayment,
   type PageSituation,
@@ -161,7 +162,7 @@ function CashierPage({
       tracking.dispatchTrackingUiModalOstrixCashierContactUs(payload, 'email');
     },
     [ACTION_EVENT_TYPE.CHAT_WITH_US](payload) {
-      service('support')?.openChat();
+      service('support')?.openChat({ reason: describeRefusal(payload) });
       tracking.dispatchTrackingUiModalOstrixCashierContactUs(payload, 'chat');
     },
     [ACTION_EVENT_TYPE.SEE_ALL_BONUSES](payload) {

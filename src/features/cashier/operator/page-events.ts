@@ -43,3 +43,10 @@ export interface PageSituation {
 /** What to fall back on, unless it is nothing in one of the page's ways to say so. */
 export const getFallbackMethod = (value: unknown): object | undefined =>
   typeof value === 'object' && value !== null && Object.keys(value).length > 0 ? value : undefined;
+
+/** What support should know of the payment that a player asks about; nothing when they ask about something else. */
+export function describeRefusal({ payload }: CashierPageEvents['CHAT_WITH_US']): string | undefined {
+  const { txState, pspStatusCode, txRefId } = payload?.meta ?? {};
+  const known = [txState, pspStatusCode, txRefId].filter((part) => part !== undefined && part !== '');
+  return known.length ? known.join(', ') : undefined;
+}

@@ -1,3 +1,4 @@
+import { withInAppReviewListener } from '#/features/support/entry';
 import { ScreenStack, type StackScreens } from '#/ui/navigation/ScreenStack';
 import { BonusSelectionScreen } from '../bonuses/BonusSelectionScreen';
 import { OstrixCashierScreen } from '../operator/OstrixCashierScreen';
@@ -7,7 +8,7 @@ const SCREENS: StackScreens<OstrixCashierRoutes> = {
   BonusSelectionModal: { title: 'wallet.modalHeader', screen: BonusSelectionScreen },
   OstrixCashierModal: {
     title: 'wallet.modalHeader',
-    screen: OstrixCashierScreen,
+    screen: withInAppReviewListener(OstrixCashierScreen),
     // The cashier page runs on beneath the pages that it opens.
     options: { headerShown: false, freezeOnBlur: false },
   },

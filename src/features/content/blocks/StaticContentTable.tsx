@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { isPlainRecord } from '#/core/utils/objects';
 import { AppColors } from '#/ui/theme/colors';
 import { DEFAULT_BORDER_RADIUS, DEFAULT_BORDER_WIDTH, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
@@ -34,7 +35,7 @@ export function StaticContentTable({ data = [], columns = {}, order = [] }: Prop
     .map((column, place) => ({ ...column, place }));
   const TableView =
     shown.length > MOST_COLUMNS_SIDE_BY_SIDE ? StaticContentTableChunkView : StaticContentTableBlockView;
-  return <TableView data={data} columns={shown} />;
+  return <TableView data={data.filter(isPlainRecord)} columns={shown} />;
 }
 
 const StaticContentTableBlockView = ({ data, columns }: ViewProps) => (

@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { LiveStreamsEvents, MALiveStreamsEvents } from '#/constants/app-enums';
 import { withFeatureFlagCheck } from '#/core/app-slice/feature-flags';
 import { AppError } from '#/core/errors/app-error';
@@ -8,9 +7,8 @@ import { getLogger } from '#/core/logger/logger';
 import { selectLiveSpinsConfig } from '#/core/remote-config/selectors';
 import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
 import { type LiveStream, setLiveStreams } from '#/core/store/live-streams';
-import { originOf } from '#/platform/web-view/page-address';
+import { HiddenPage } from '#/ui/outside-pages/HiddenPage';
 import { getHostPage } from '#/ui/outside-pages/host-page';
-import { OutsidePage } from '#/ui/outside-pages/OutsidePage';
 import { type OpenPage, sendPostMessageToExternalWebView } from '#/ui/outside-pages/page-messages';
 
 const streamsPage = getHostPage('/mobileApp/livespins');
@@ -52,21 +50,7 @@ function LiveSpins() {
     }
   }
 
-  return (
-    <OutsidePage
-      ref={page}
-      page={streamsPage}
-      shouldLoad={({ url, isTopFrame }) => !isTopFrame || originOf(url) === streamsPage.origin}
-      parseError={describeFailure}
-      onMessage={onMessage}
-      style={styles.hidden}
-    />
-  );
+  return <HiddenPage ref={page} page={streamsPage} parseError={describeFailure} onMessage={onMessage} />;
 }
 
 export const LiveSpinsWithFeatureFlag = withFeatureFlagCheck(LiveSpins, 'livespins');
-
-const styles = StyleSheet.create({
-  // A page that is not drawn at all would be put to sleep.
-  hidden: { position: 'absolute', bottom: -1, width: 1, height: 1, flex: undefined, opacity: 0.01 },
-});

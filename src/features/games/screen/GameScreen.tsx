@@ -11,6 +11,7 @@ import { RootNavigation } from '#/core/navigation/root-navigation';
 import { selectLiveSpinsConfig } from '#/core/remote-config/selectors';
 import { useAppSelector } from '#/core/store/hooks';
 import type { LiveStream } from '#/core/store/live-streams';
+import { useJackpotGame } from '#/features/jackpots/entry';
 import { useGameSessionTracking } from '#/features/limits/entry';
 import { SystemBars } from '#/platform/system-bars';
 import { WebView } from '#/platform/web-view';
@@ -21,11 +22,14 @@ import { TabBarOffset } from '#/ui/navigation/TabBarOffset';
 import { AppColors } from '#/ui/theme/colors';
 import { useOrientation } from '#/ui/theme/orientation';
 import { checkIfLiveStream } from '../catalogue/tile-image';
+import { withPlayGates } from '../gates/with-play-gates';
 import { getGameExitEventInterceptor } from '../launch/exit-script';
 import { GameLoadError, isLimitReached, MissingGameError } from '../launch/game-errors';
 import { getLobbyUrl } from '../launch/launch-url';
 import { useGameLaunchSource } from '../launch/use-game-launch-source';
 import { useSingleExit } from '../launch/use-single-exit';
+import { GameOverlays } from './GameOverlays';
+import { GameplayLimitReachedScreen } from './GameplayLimitReachedScreen';
 import {
   useForgottenRedirect,
   useFreeOrientation,
@@ -34,25 +38,13 @@ import {
   useLastPlayedRefresh,
   useRefreshAfterPlay,
 } from './game-screen-effects';
-import {
-  GameplayLimitReachedScreen,
-  withGameplayBlockByTagsChecker,
-  withGeolocationChecker,
-  withVpnChecker,
-} from './play-gates';
 import { findWayOut } from './way-out';
 
 interface Props {
   route: { params?: { game?: GameRecord | LiveStream; lobbyName?: string } };
 }
 
-const GatedScreen = withGameplayBlockByTagsChecker(withVpnChecker(withGeolocationChecker(OpenGameScreen)));
-
-/** Players go through the gates; a visitor only ever plays the demo. */
-export function GameScreen(props: Props) {
-  const isLoggedIn = useAppSelector(selectIsLoggedIn);
-  return isLoggedIn ? <GatedScreen {...props} /> : <OpenGameScreen {...props} />;
-}
+export const GameScreen = withPlayGates(OpenGameScreen);
 
 function OpenGameScreen({ route }: Props) {
   const { game, lobbyName } = route.params ?? {};
@@ -77,6 +69,7 @@ function Game({ slug, gameId, lobbyName }: { slug: string; gameId?: string; lobb
   useFreeOrientation();
   useHiddenTabBar(isLoggedIn);
   useGameRunningFlag(gameId);
+  useJackpotGame(gameId);
   useRefreshAfterPlay();
   useForgottenRedirect(!isLoggedIn);
   useGameSessionTracking({ gameId, hasGameSessionStarted: !isPageLoading });
@@ -121,6 +114,7 @@ function Game({ slug, gameId, lobbyName }: { slug: string; gameId?: string; lobb
         )}
         {isPageLoading && <Loader absolute color={AppColors.white} />}
       </View>
+      {isLoggedIn && <GameOverlays />}
       {!isLoggedIn && <TabBarOffset backgroundColor={AppColors.darkGray} />}
       <GameSystemBars isPageLoading={isPageLoading} />
     </View>

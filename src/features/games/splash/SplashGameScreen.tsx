@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useGetSplashGamesLaunchInfo } from '#/api/platform-layer/use-gamification';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
@@ -12,6 +12,7 @@ import { ErrorScreen } from '#/ui/errors/ErrorScreen';
 import { Loader } from '#/ui/loader/Loader';
 import { ModalLayout } from '#/ui/modals/ModalLayout';
 import { AppColors } from '#/ui/theme/colors';
+import { withPlayGates } from '../gates/with-play-gates';
 import { getExitScript } from '../launch/exit-script';
 import { useSingleExit } from '../launch/use-single-exit';
 import { callNavigationBackup, followTarget, splashGameNavigationSignal } from './navigation-target';
@@ -24,10 +25,35 @@ const CLOSED = 'event://close';
 
 const exitScript = getExitScript({ finalAction: ENDED, close: CLOSED, closeGame: CLOSED, gameClose: CLOSED });
 
+type Launch = (id: Id) => Promise<string>;
+
+const GatedGame = withPlayGates(SplashGame);
+
 /** A short game that the player was given; at its end it leads to what was won. */
 export function SplashGameScreen({ route }: { route: { params?: { id?: Id } } }) {
-  const id = route.params?.id;
-  const { launchUrl, error } = useSplashGameLaunchUrl(id);
+  return <GatedGame id={route.params?.id} launch={useSingleLaunch()} />;
+}
+
+/** A start uses the game up: one that a gate has interrupted goes on where it was launched. */
+function useSingleLaunch(): Launch {
+  const [start] = useGetSplashGamesLaunchInfo();
+  const started = useRef<{ id: Id; launchUrl: Promise<string> }>(undefined);
+  return (id) => {
+    if (started.current?.id !== id) {
+      // What the last game has left behind leads elsewhere.
+      splashGameNavigationSignal.value = undefined;
+      const launchUrl = start(id).then((answer) => {
+        if (!answer?.launchUrl) throw new Error('No launch url');
+        return answer.launchUrl;
+      });
+      started.current = { id, launchUrl };
+    }
+    return started.current.launchUrl;
+  };
+}
+
+function SplashGame({ id, launch }: { id: Id | undefined; launch: Launch }) {
+  const { launchUrl, error } = useSplashGameLaunchUrl(id, launch);
   const [hasFailed, setHasFailed] = useState(false);
   const [isLoaded, setIsLoaded] = useState(false);
   const exit = useSingleExit();
@@ -58,24 +84,19 @@ export function SplashGameScreen({ route }: { route: { params?: { id?: Id } } })
   );
 }
 
-/** Starts the game, once for each opening of the screen. */
-function useSplashGameLaunchUrl(id: Id | undefined) {
-  const [start] = useGetSplashGamesLaunchInfo();
+function useSplashGameLaunchUrl(id: Id | undefined, launch: Launch) {
   const [launchUrl, setLaunchUrl] = useState<string>();
   const [error, setError] = useState(!id);
 
+  const getLaunchUrl = useEffectEvent(launch);
+
   useEffect(() => {
-    // What the last game has left behind leads elsewhere.
-    splashGameNavigationSignal.value = undefined;
     if (!id) {
       getLogger().error(new AppError('No splash game id', 'SplashGameError', { id }));
       return;
     }
-    start(id)
-      .then((answer) => {
-        if (!answer?.launchUrl) throw new Error('No launch url');
-        setLaunchUrl(answer.launchUrl);
-      })
+    getLaunchUrl(id)
+      .then(setLaunchUrl)
       .catch((err) => {
         getLogger().error(new AppError('Failed to start splash game', 'SplashGameError', { err, id }));
         setError(true);

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { registrationApi } from '#/api/back-office/registration';
 import { useAffiliateTracking } from '#/api/platform-layer/affiliate-tag';
 import { termsApi } from '#/api/platform-layer/terms';
-import { useLatestTncVersion } from '#/api/platform-layer/use-terms';
+import { useTnc } from '#/api/platform-layer/use-terms';
 import { AppError } from '#/core/errors/app-error';
 import type { FormValues, useForm } from '#/core/forms/use-form';
 import { getLogger } from '#/core/logger/logger';
@@ -27,7 +27,7 @@ export function useJoin({ submit }: Pick<ReturnType<typeof useForm<string>>, 'su
   const dispatch = useAppDispatch();
   const { step1Data } = useSignup();
   const { affiliateData } = useAffiliateTracking();
-  const { data: tnc } = useLatestTncVersion();
+  const tnc = useTnc().currentData?.id;
   /** Sent, but nobody knows what came of it. */
   const unsettled = useRef<SentRegistration>(undefined);
   const [isBusy, setIsBusy] = useState(false);

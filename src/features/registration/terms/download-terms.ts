@@ -37,8 +37,8 @@ export async function downloadTerms(): Promise<void> {
 async function fetchTerms(fileUri: string): Promise<string | undefined> {
   const state = getState();
   const locale = { lang: selectAppLang(state), license: selectLegislation(state) };
-  const link = await getStore()
-    .dispatch(termsApi.endpoints.getTnCDownloadLink.initiate(locale, { subscribe: false }))
+  const { link } = await getStore()
+    .dispatch(termsApi.endpoints.getTnc.initiate(locale, { subscribe: false }))
     .unwrap();
   if (!link) throw new Error('Invalid download URL');
 

@@ -1,4 +1,3 @@
-import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import { useGoBackAndNavigate } from '#/core/navigation/use-navigation';
@@ -7,13 +6,6 @@ import { Warning } from '#/icons/pictures';
 import { Button } from '#/ui/buttons/Button';
 import { ErrorScreen } from '#/ui/errors/ErrorScreen';
 import { scale } from '#/ui/theme/sizes';
-
-type Gate = <Props extends object>(Screen: ComponentType<Props>) => ComponentType<Props>;
-
-/** What may keep a player from playing. Each lets everybody through until responsible gambling provides its own. */
-export const withGameplayBlockByTagsChecker: Gate = (Screen) => Screen;
-export const withVpnChecker: Gate = (Screen) => Screen;
-export const withGeolocationChecker: Gate = (Screen) => Screen;
 
 /** A limit of the player's own has ended the play; the way on leads to it. */
 export function GameplayLimitReachedScreen() {

@@ -1,0 +1,28 @@
+import { useEffect } from 'react';
+import { ScrollView } from 'react-native';
+import { useFAQCategories } from '#/api/platform-layer/use-faq';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useNavigation } from '#/core/navigation/use-navigation';
+import { ModalLayout } from '#/ui/modals/ModalLayout';
+import { FAQQuestions } from './FAQQuestions';
+import type { FaqRoutes } from './routes';
+
+/** The questions of one category, under its title. */
+export function FAQCategory({ route }: ScreenProps<FaqRoutes['FAQCategoryModal']>) {
+  const { categoryId } = route.params;
+  const { setOptions } = useNavigation();
+  const { currentData: categories } = useFAQCategories();
+  // A link brings the id in its own guise.
+  const title = categories?.find(({ id }) => String(id) === String(categoryId))?.title;
+  useEffect(() => {
+    if (title) setOptions({ title });
+  }, [title]);
+
+  return (
+    <ModalLayout testID="FAQCategory-root">
+      <ScrollView>
+        <FAQQuestions categoryId={categoryId} />
+      </ScrollView>
+    </ModalLayout>
+  );
+}

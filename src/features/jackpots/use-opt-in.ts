@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { AppError } from '#/core/errors/app-error';
+import { getLogger } from '#/core/logger/logger';
+import { getThrillTechConnect } from './connect';
+import { showThrillTechNotification } from './notices';
+import { useThrillTech } from './use-thrill-tech';
+import { ThrillTechNotificationVariant } from './vocabulary';
+
+interface Options {
+  /** Who asks, for the log. */
+  name: string;
+  onDone: () => void;
+}
+
+/** Joins and leaves the jackpot. Whether the player takes part changes only when the service says so. */
+export function useOptIn({ name, onDone }: Options) {
+  const { jackpotId, contributionCurrency: currency } = useThrillTech();
+  const [isSending, setIsSending] = useState(false);
+
+  async function send(optIn: boolean, amount: number): Promise<void> {
+    if (!jackpotId || !currency || isSending) return;
+    setIsSending(true);
+    try {
+      await getThrillTechConnect().optIn({ jackpotId, optIn, amount, currency });
+      onDone();
+      const { OptIn, OptOut } = ThrillTechNotificationVariant;
+      showThrillTechNotification({ variant: optIn ? OptIn : OptOut });
+    } catch (error) {
+      const message = `[ThrillTech]: Failed to ${optIn ? 'opt-in to' : 'opt-out of'} jackpot`;
+      getLogger().error(new AppError(message, name, { error }));
+    }
+    setIsSending(false);
+  }
+
+  return {
+    isSending,
+    join: (amount: number | undefined) => amount && send(true, amount),
+    leave: () => send(false, 0),
+  };
+}

@@ -1,0 +1,53 @@
+import { chatApi } from '#/api/platform-layer/chat';
+import { BuildEnv } from '#/core/config/build-env';
+import { selectAppLang, selectLegislation } from '#/core/localisation/selectors';
+import { getLogger } from '#/core/logger/logger';
+import type { ChatTopic } from '#/core/services';
+import { getState, getStore } from '#/core/store/store';
+import { ContactSupportVariant, fetchAvailability, showContactServiceUnavailableToast } from './availability';
+import { intercomClient } from './intercom-client';
+
+const INTERCOM = 'INTERCOM';
+
+/** Who serves the market's chat; found out once. */
+let provider: string | undefined;
+
+async function findProvider(): Promise<string> {
+  const state = getState();
+  const locale = { lang: selectAppLang(state), license: selectLegislation(state) };
+  const { data } = await getStore().dispatch(
+    chatApi.endpoints.getChatBotsConfig.initiate(locale, { subscribe: false }),
+  );
+  return data?.chatbotProvider || INTERCOM;
+}
+
+export const chatService = {
+  /** Opens the chat, and closes it again where the operator has taken it down. */
+  async openChat(topic?: ChatTopic): Promise<void> {
+    if (!BuildEnv.appConfig.intercom) {
+      showContactServiceUnavailableToast({
+        config: { isIntercomOperational: false },
+        variant: ContactSupportVariant.Chat,
+      });
+      return;
+    }
+    provider ??= await findProvider();
+    if (provider !== INTERCOM) {
+      getLogger().warnOnce(`[ChatService] No client for the chat provider ${provider}`);
+      return;
+    }
+    await intercomClient.presentChat(topic);
+    try {
+      const config = await fetchAvailability();
+      if (config.isIntercomOperational === false) await intercomClient.hideChat();
+      showContactServiceUnavailableToast({ config, variant: ContactSupportVariant.Chat });
+    } catch (configError) {
+      getLogger().warn('[ChatService] Failed to fetch chat availability config', { configError });
+    }
+  },
+
+  /** Whoever was logged in to the chat is not any more. */
+  resetState(): void {
+    intercomClient.reset();
+  },
+};

@@ -1,0 +1,57 @@
+import { Linking } from 'react-native';
+import { fundsApi } from '#/api/back-office/funds';
+import { rememberLogin } from '#/api/pipeline/login';
+import { selectFeatureFlags } from '#/core/app-slice/selectors';
+import { selectIsLoggedIn } from '#/core/auth/selectors';
+import { getLogger } from '#/core/logger/logger';
+import { RootNavigation } from '#/core/navigation/root-navigation';
+import { selectUserProfile } from '#/core/player/selectors';
+import type { ChatTopic } from '#/core/services';
+import { getState, getStore } from '#/core/store/store';
+import { translate } from '#/core/translation/i18n';
+import { sleep } from '#/core/utils/timing';
+import { ContactSupportVariant, fetchAvailability, showContactServiceUnavailableToast } from './availability';
+import { chatService } from './chat-service';
+
+export { chatService } from './chat-service';
+export { intercomClient } from './intercom-client';
+
+/** Nobody who looks for help waits longer for the list of withdrawals. */
+const LONGEST_WAIT = 3000;
+
+/** Most players with a withdrawal under way want to know about it: it is shown first. */
+export async function openChat(topic?: ChatTopic): Promise<void> {
+  const isSameLogin = rememberLogin();
+  const isWithdrawalPending = await Promise.race([hasPendingCashouts(), sleep(LONGEST_WAIT)]);
+  if (!isSameLogin()) return;
+  if (isWithdrawalPending) RootNavigation.navigate('PendingTransactionModal');
+  else await chatService.openChat(topic);
+}
+
+async function hasPendingCashouts(): Promise<boolean> {
+  const state = getState();
+  const ecrExternalId = selectUserProfile(state)?.ecrExternalID;
+  const isShownFirst = selectFeatureFlags(state)?.pending_transactions_screen;
+  if (!isShownFirst || !selectIsLoggedIn(state) || !ecrExternalId) return false;
+  const { initiate } = fundsApi.endpoints.getPendingCashouts;
+  const { data } = await getStore().dispatch(initiate({ ecrExternalId }, { subscribe: false }));
+  return Boolean(data?.length);
+}
+
+/** Takes an address or a whole "mailto:" link; by default the support address. */
+export async function openEmail(address?: string): Promise<void> {
+  try {
+    const config = await fetchAvailability();
+    if (showContactServiceUnavailableToast({ config, variant: ContactSupportVariant.Email })) return;
+  } catch (configError) {
+    getLogger().warn('Failed to fetch chat availability config', { configError });
+  }
+  try {
+    await Linking.openURL(getEmailUrl(address));
+  } catch (openEmailError) {
+    getLogger().warn('Failed to open support email', { openEmailError });
+  }
+}
+
+const getEmailUrl = (address = translate('info.supportEmail')) =>
+  address.startsWith('mailto:') ? address : `mailto:${address.trim()}`;

@@ -1,0 +1,85 @@
+import { setAuth } from '#/core/auth/slice';
+import { BuildEnv } from '#/core/config/build-env';
+import { getLogger } from '#/core/logger/logger';
+import { type BaseQueryArgs, bindBaseQuery, ostrixlayerApi } from '#/core/requests/caches';
+import { getStore } from '#/core/store/store';
+import { givenAnswers } from '#/core/store/test-support';
+import { intercomClient } from './intercom-client';
+import { mayAskAgain } from './review/review-record';
+import { getRefreshDelay, getTokenLifetime } from './token-lifetime';
+
+jest.spyOn(getLogger(), 'warn').mockImplementation();
+jest.spyOn(getLogger(), 'error').mockImplementation();
+BuildEnv.appConfig.intercom = { appId: 'app', androidApiKey: 'key' };
+
+let answerToken: (tokens: object) => void = () => {};
+bindBaseQuery(ostrixlayerApi, async ({ url }: BaseQueryArgs) => {
+  if (!url.includes('/token/')) return { data: { data: {} } };
+  return new Promise((resolve) => {
+    answerToken = (data) => resolve({ data: { data } });
+  });
+});
+
+async function logIn(name: string) {
+  const profile = { ecrExternalID: name, emailId: `${name}@example.com` };
+  await givenAnswers({ profile, localisation: { market: 'ca', license: 'ontario' } });
+  getStore().dispatch(setAuth({ accessToken: name, refreshToken: name, userInfo: { user: {} } }));
+}
+const tokensOf = (name: string) => ({ additionalToken: `${name}-jwt`, ostrixToken: `${name}-proof` });
+const untilAsked = () => new Promise((resolve) => setTimeout(resolve, 50));
+const takeCalls = () => (globalThis.__records ?? []).splice(0).filter(({ channel }) => channel === 'chat');
+
+test('the chat follows the player, also when a logout comes in the middle of a login', async () => {
+  await logIn('zoe');
+  const ofZoe = intercomClient.initialize();
+  await untilAsked();
+  const answerZoe = answerToken;
+  takeCalls();
+
+  intercomClient.reset();
+  await logIn('ben');
+  const ofBen = intercomClient.initialize();
+  await untilAsked();
+  answerZoe(tokensOf('zoe'));
+  await ofZoe;
+  answerToken(tokensOf('ben'));
+  await ofBen;
+
+  const calls = takeCalls();
+  expect(JSON.stringify(calls)).not.toContain('zoe');
+  expect(calls.map(({ name }) => name)).toEqual([
+    'logOut',
+    'setBottomPadding',
+    'setUserToken',
+    'logIn',
+    'setAuthTokens',
+    'updateUser',
+  ]);
+  expect(calls[3]?.payload).toEqual({ email: 'ben@example.com', userId: 'ben' });
+  intercomClient.reset();
+});
+
+test.each([
+  ['3600', 3_585_000],
+  ['60', 45_000],
+  [' 120 ', 105_000],
+  ['90s', 75_000],
+  ['59', 3_585_000],
+  ['', 3_585_000],
+  [undefined, 3_585_000],
+  [10_000_000, 2_147_483_647],
+])('a token that lasts %p seconds is renewed after %d ms', (seconds, delay) => {
+  expect(getRefreshDelay(getTokenLifetime(seconds))).toBe(delay);
+});
+
+const HOUR = 3_600_000;
+test.each([
+  ['later', 12, false],
+  ['later', 25, true],
+  ['no', 29 * 24, false],
+  ['no', 30 * 24, true],
+] as const)('who said %s %d hours ago is asked again: %s', (lastResponse, hours, isAsked) => {
+  const lastTimestamp = new Date(Date.now() - hours * HOUR).toISOString();
+  expect(mayAskAgain({ lastResponse, lastTimestamp }, {})).toBe(isAsked);
+  expect(mayAskAgain({ lastResponse, lastTimestamp, hasRatedByPlatform: { android: true } }, {})).toBe(false);
+});
