@@ -1,13 +1,4 @@
-import type { Page } from '@playwright/test';
 import { expect, logIn, test } from './journey';
-
-async function openFestival(page: Page) {
-  await page.getByTestId('SideBarTab').click();
-  await page.getByText('Promotions', { exact: true }).first().click();
-  const offer = page.getByTestId('PromotionCard-lantern-festival');
-  await offer.getByRole('button', { name: /Read more/ }).click();
-  return page.getByTestId('PromotionScreen-root').getByTestId('RaffleCard-root');
-}
 
 test('a player reads about a raffle, joins it and sees the own tickets', async ({ page, sandbox }) => {
   const mia = sandbox.world.findByEmail('mia@example.com');
@@ -15,7 +6,9 @@ test('a player reads about a raffle, joins it and sees the own tickets', async (
   await page.goto('/');
   await logIn(page, 'mia@example.com');
 
-  const card = await openFestival(page);
+  await page.getByTestId('RaffleCard-root').first().getByTestId('RaffleReadMore-btn').click();
+  const card = page.getByTestId('PromotionScreen-root').getByTestId('RaffleCard-root');
+  await expect(card.getByTestId('RaffleReadMore-btn')).toHaveCount(0);
   await expect(card.getByText('1284 Players')).toBeVisible();
   await card.getByRole('button', { name: 'Boosters' }).click();
   const boosters = page.getByTestId('RaffleInfoScreen');
@@ -33,4 +26,21 @@ test('a player reads about a raffle, joins it and sees the own tickets', async (
   await expect(card.getByTestId('RaffleJoinDraw-btn')).toHaveCount(0);
   expect(sent).toHaveLength(1);
   expect(mia?.tags).toContain('RC-201');
+});
+
+test('a player joins a tournament and finds the own name on the board', async ({ page, sandbox }) => {
+  const mia = sandbox.world.findByEmail('mia@example.com');
+  mia?.bets.push({ game: 'Moss King', vendor: 'sandbox', stake: 500_000, win: 0, time: Date.now() });
+  await page.goto('/');
+  await logIn(page, 'mia@example.com');
+  const atHome = page.getByTestId('TournamentsCard-root').first();
+  await atHome.getByRole('button', { name: 'Read more' }).click();
+
+  const tournament = page.getByTestId('TournamentsWidget-root');
+  await tournament.getByRole('button', { name: 'Join now' }).dblclick();
+  await expect(page.getByText("You're in! Start playing to collect points.")).toBeVisible();
+  await expect(tournament.getByText('Me', { exact: true })).toBeVisible();
+  await expect(tournament.getByRole('button', { name: 'Join now' })).toHaveCount(0);
+  await tournament.getByText('Prizes', { exact: true }).click();
+  await expect(tournament.getByText('€2,000')).toBeVisible();
 });

@@ -88,12 +88,12 @@ export const splashGames: (SplashGame & { prize: SplashGameNavigation })[] = [
   },
 ];
 
-export const tournaments: Tournament[] = [
+export const tournaments: (Tournament & { expiresAt: string })[] = [
   {
     id: 301,
     name: 'The orchard race',
     description: 'A point for each unit you wager in any game. The highest ranks share the pot.',
-    thumbnail: { src: '/tournaments/orchard-race.jpg' },
+    thumbnail: { src: '/promotions/orchard-race.jpg' },
     startsAt: inHours(-20),
     expiresAt: inHours(30),
     active: true,
@@ -107,7 +107,7 @@ export const tournaments: Tournament[] = [
     id: 302,
     name: 'Winter regatta',
     description: 'Live tables only. Bring a scarf.',
-    thumbnail: { src: '/tournaments/regatta.jpg' },
+    thumbnail: { src: '/promotions/table-evening.jpg' },
     startsAt: inHours(12),
     expiresAt: inHours(84),
     active: true,
@@ -129,7 +129,7 @@ export const rivals = ['AK', 'TS', 'MV', 'JO', 'RN', 'LE', 'PB', 'CW', 'DI', 'HU
 
 const prize = (manual: string, tenantName = 'ZEVLORA') => ({
   tenantName,
-  prize: { templateValues: { manual }, localisation: null },
+  prize: { templateValues: { manual } },
 });
 
 /** The same list serves another brand of the operator. */

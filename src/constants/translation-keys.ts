@@ -61,7 +61,7 @@ export const TRANSLATION_KEYS = keyTree({
     loginFailedMessageWithTimer mfaEnableFailedTitle mfaInvalidPhoneNumber pendingLimits lossMaxLimit
     wagerMaxLimit verificationCodeLength xpointAppNotRunning authFailedOutsideLegislation closedForAml
     vpnUsageTitle gameplayLocationBlockTitle gameplayLocationBlockMessage vpnUsageMessage
-    isDocumentTypeSelected maxCharsExceededGeneric rafflesClaimFailed betweenLimit mfaFailedMessage
+    isDocumentTypeSelected maxCharsExceededGeneric rafflesClaimFailed optInOutcomeUnknown betweenLimit mfaFailedMessage
     fileUploadLimit provinceRequired dashboardNotFoundTitle passwordContainWhitespace
     dashboardNotFoundMessage errorOccurredTryAgain gameplayBlocked registrationCompletedWithErrorsLogin
     authenticationError fileDuplicate confirmFitToPlay unexpectedError
@@ -102,7 +102,7 @@ export const TRANSLATION_KEYS = keyTree({
     proofOfPaymentDescription provideDocuments uploadError creditCardTitle`,
   raffles: [
     `
-      gameBoostersTitle deposits nextTicket outcomeUnknown description ctaTitle noGameBoosters tickets progress title
+      gameBoostersTitle deposits nextTicket description ctaTitle noGameBoosters tickets progress title
       deposit_wager wagers RaffleButtonTitle dayLeft hourLeft hoursLeft daysLeft minuteLeft minutesLeft
       yearLeft monthsLeft monthLeft yearsLeft`,
     {

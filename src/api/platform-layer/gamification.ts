@@ -9,17 +9,20 @@ import {
   type AllTimeHigh,
   type HallOfFame,
   type PrizeList,
+  prizeList,
   type Raffle,
   type RaffleState,
   raffle,
   raffleState,
+  ranking,
   type SplashGame,
   type SplashGameNavigation,
   type Tournament,
   type TournamentParticipant,
+  tournament,
 } from './gamification-records';
 import { type Locale, localeParams } from './locale';
-import { isOutcomeUnknown } from './withdrawals';
+import { optInOnce } from './opt-in';
 
 type Id = number | string;
 interface OfRaffle extends Locale {
@@ -34,23 +37,29 @@ interface OfTournament {
 
 const shownInApp = (locale: Locale) => ({ ...localeParams(locale), tags: SHOWN_IN_APP });
 const optIn = (locale: Locale) => ({ ...localeParams(locale), optin: true });
-const tournament = ({ tournamentId }: OfTournament) =>
+const tournamentPath = ({ tournamentId }: OfTournament) =>
   `/gamification/tournaments/${pathSegment(tournamentId)}`;
 
 const askForRaffles = get('/gamification/raffles/eligible', { params: shownInApp });
-const joinRaffle = post<OfRaffle>(({ raffleId }) => `/gamification/raffles/opt/${pathSegment(raffleId)}`, {
+const askForTournaments = get('/gamification/tournaments/eligible', { params: localeParams });
+
+/** Its caller tells the player how it ended. */
+const joining = {
   body: optIn,
   showToastOnNetworkError: false,
   ...SEND_ONCE,
   ...STATUS_READ_BY_CALLER,
-});
+};
+const joinRaffle = post<OfRaffle>(
+  ({ raffleId }) => `/gamification/raffles/opt/${pathSegment(raffleId)}`,
+  joining,
+);
+const joinTournament = post<Locale & OfTournament>((one) => `${tournamentPath(one)}/opt/`, joining);
 
-interface JoinRaffle extends OfRaffle {
+interface InDoubt {
   /** Nobody knows how the last try ended. */
   isInDoubt?: boolean;
 }
-
-const NOT_JOINED = 409;
 
 export const gamificationApi = ostrixlayerApi.injectEndpoints({
   endpoints: (build) => ({
@@ -66,29 +75,14 @@ export const gamificationApi = ostrixlayerApi.injectEndpoints({
       transformResponse: (answer: OstrixResponse, meta) => served(raffleState)(dataOf(answer), meta),
       providesTags: (_, __, { raffleId }) => ['RAFFLE_STATE', { type: 'RAFFLE_STATE', id: String(raffleId) }],
     }),
-    /** Sent once. After a lost answer the list tells whether the player is in; without it nobody knows. */
-    raffleOptIn: build.mutation<null, JoinRaffle>({
-      async queryFn({ isInDoubt = false, ...joining }, _api, _options, request) {
-        const lookUp = async () => {
-          const answer = await request(askForRaffles(joining));
-          const raffles = (answer.data as OstrixResponse<Raffle[] | null> | undefined)?.data;
-          if (!Array.isArray(raffles)) return { error: { status: 0 } };
-          const isIn = raffles.some(
-            (one) => String(one?.id) === String(joining.raffleId) && one.hasOptedIn === true,
-          );
-          return isIn ? { data: null } : { error: { status: NOT_JOINED } };
-        };
-
-        if (isInDoubt) {
-          const outcome = await lookUp();
-          if (outcome.error?.status !== NOT_JOINED) return outcome;
-        }
-        const { data, error } = await request(joinRaffle(joining));
-        if (error) return isOutcomeUnknown(error) ? lookUp() : { error };
-        const answer = data as OstrixResponse<{ optin?: boolean } | null> | undefined;
-        const isIn = answer?.status === 'Success' && answer.data?.optin === true;
-        return isIn ? { data: null } : { error: { status: NOT_JOINED, data: answer } };
-      },
+    raffleOptIn: build.mutation<null, OfRaffle & InDoubt>({
+      queryFn: ({ isInDoubt, ...raffle }, _api, _options, request) =>
+        optInOnce(request, {
+          id: raffle.raffleId,
+          isInDoubt,
+          join: joinRaffle(raffle),
+          list: askForRaffles(raffle),
+        }),
       invalidatesTags: ['RAFFLES'],
     }),
 
@@ -117,29 +111,36 @@ export const gamificationApi = ostrixlayerApi.injectEndpoints({
     }),
 
     getTournaments: build.query<Tournament[], Locale>({
-      query: get('/gamification/tournaments/eligible', { params: localeParams }),
-      transformResponse: dataOf<Tournament[]>,
+      query: askForTournaments,
+      transformResponse: (answer: OstrixResponse, meta) => served(list(tournament))(dataOf(answer), meta),
       providesTags: ['TOURNAMENTS'],
     }),
     getTournamentRanking: build.query<Page<TournamentParticipant>, OfTournament>({
-      query: get((one) => `${tournament(one)}/ranking`),
-      transformResponse: dataOf<Page<TournamentParticipant>>,
+      query: get((one) => `${tournamentPath(one)}/ranking`),
+      transformResponse: (answer: OstrixResponse, meta) => served(ranking)(dataOf(answer), meta),
       providesTags: ['TOURNAMENTS'],
     }),
     getUserTournamentRank: build.query<OstrixResponse<TournamentParticipant>, OfTournament>({
-      query: get((one) => `${tournament(one)}/state`),
+      query: get((one) => `${tournamentPath(one)}/state`),
+      providesTags: ['TOURNAMENTS'],
     }),
-    tournamentOptIn: build.mutation<OstrixResponse, Locale & OfTournament>({
-      query: post<Locale & OfTournament>((one) => `${tournament(one)}/opt/`, {
-        body: optIn,
-        ...SEND_ONCE,
-        ...STATUS_READ_BY_CALLER,
-      }),
+    tournamentOptIn: build.mutation<null, Locale & OfTournament & InDoubt>({
+      queryFn: ({ isInDoubt, ...tournament }, _api, _options, request) =>
+        optInOnce(request, {
+          id: tournament.tournamentId,
+          isInDoubt,
+          join: joinTournament(tournament),
+          list: askForTournaments(tournament),
+        }),
       invalidatesTags: ['TOURNAMENTS'],
     }),
     getPrizeLists: build.query<OstrixResponse<PrizeList[]>, Locale & { ids: Id[] }>({
       query: get('/gamification/prize-list', {
         params: ({ ids, ...locale }) => ({ ...localeParams(locale), ids: ids.join(',') }),
+      }),
+      transformResponse: (answer: OstrixResponse, meta) => ({
+        ...answer,
+        data: served(list(prizeList))(dataOf(answer), meta),
       }),
     }),
 

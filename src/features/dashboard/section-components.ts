@@ -4,6 +4,7 @@ import { DashboardResourceTypes as Types } from '#/constants/content';
 import { withFeatureFlagCheck } from '#/core/app-slice/feature-flags';
 import { UserDashboardJackpotWidget, UserDashboardJackpotWinnersFeed } from '#/features/jackpots/entry';
 import { UserDashboardRaffles } from '#/features/raffles/entry';
+import { UserDashboardTournaments } from '#/features/tournaments/entry';
 import { UserDashboardCashback } from './rewards/UserDashboardCashback';
 import { UserDashboardRewards } from './rewards/UserDashboardRewards';
 import { UserDashboardGames } from './sections/UserDashboardGames';
@@ -16,6 +17,7 @@ export const SECTION_COMPONENTS: Partial<Record<string, ComponentType<DashboardS
   [Types.Reward]: UserDashboardRewards,
   [Types.Prize]: withFeatureFlagCheck(UserDashboardCashback, 'active_cashback'),
   [Types.Raffles]: UserDashboardRaffles,
+  [Types.Tournament]: withFeatureFlagCheck(UserDashboardTournaments, 'tournaments'),
   [Types.LastPlayed]: UserDashboardLastPlayed,
   [Types.GAMES]: UserDashboardGames,
   [Types.Shortcut]: UserDashboardShortcuts,

@@ -53,7 +53,7 @@ export function RaffleCard({ raffle, style, hideReadMoreComponents = false }: Pr
     if (outcome === 'failed') {
       Toast.error({ message: translate('errors.rafflesClaimFailed', { name: raffle.name }) });
     } else if (outcome === 'unknown') {
-      Toast.error({ message: translate('raffles.outcomeUnknown', { name: raffle.name }) });
+      Toast.error({ message: translate('errors.optInOutcomeUnknown', { name: raffle.name }) });
     }
   }
 

@@ -9,11 +9,17 @@ import type { CardBottomLabelProps } from './CardLabels';
 export const expiryBadge = (
   expiresAt: string | undefined,
   onExpired?: () => void,
+  prefix = '',
 ): CardBottomLabelProps | undefined =>
   expiresAt && isValidDateString(expiresAt)
     ? {
         icon: <AnimatedTimerIcon size={scale(18)} />,
-        text: <RemainingTime expiresAt={parseISO(expiresAt)} onExpired={onExpired} />,
+        text: (
+          <>
+            {prefix}
+            <RemainingTime key={expiresAt} expiresAt={parseISO(expiresAt)} onExpired={onExpired} />
+          </>
+        ),
       }
     : undefined;
 

@@ -1,6 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PromoRaffle } from '#/features/raffles/entry';
+import { PromoTournamentWidget } from '#/features/tournaments/entry';
 import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
 import { DropdownPanelHtml } from '../DropdownPanelHtml';
 
@@ -16,6 +17,7 @@ type Meta = (MetaEntry | null)[] | Record<string, MetaEntry | null>;
 const StaticContentReferenceComponentsMap = new Map<string, (props: never) => ReactNode>([
   ['TermsAndConditions', DropdownPanelHtml],
   ['RaffleComponent', PromoRaffle],
+  ['TournamentsComponent', PromoTournamentWidget],
 ]);
 
 interface Props {
