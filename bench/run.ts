@@ -3,10 +3,12 @@ import { startSandbox } from '../sandbox/server';
 import { BRAND_PASCALCASE } from '../src/constants/brand';
 import { measureCatalogue } from './catalogue';
 import { type ColdStart, measureColdStart } from './cold-start';
+import type { Frames } from './frames';
+import { measureGame } from './overlays';
 import { sizeBeforeFirstDrawing } from './phone-code';
 import { measureHeapOfPlaying } from './playing';
 import type { ReadTimes } from './reads';
-import { measureScrolling, openLongLobby, openPlainTiles, type Scrolling } from './scrolling';
+import { measureScrolling, openLongLobby, openPlainTiles } from './scrolling';
 import { QUIET_TIME, timeToSearchResults } from './searching';
 
 const rounds = 7;
@@ -47,20 +49,33 @@ async function main(): Promise<void> {
   }
   report('Filtering 10,000 games, to parsing', 'ms', median(filtering), median(parsing));
 
-  const lobby: Scrolling[] = [];
-  const plain: Scrolling[] = [];
+  const lobby: Frames[] = [];
+  const plain: Frames[] = [];
   const search: number[] = [];
   for (let round = 0; round < 3; round += 1) {
     lobby.push(await measureScrolling(await openLongLobby(browser, sandbox)));
     plain.push(await measureScrolling(await openPlainTiles(browser, sandbox)));
     search.push(await timeToSearchResults(browser, sandbox));
   }
-  const reportScrolling = (title: string, unit: string, figure: keyof Scrolling) =>
+  const reportScrolling = (title: string, unit: string, figure: keyof Frames) =>
     report(title, unit, median(lobby.map((one) => one[figure])), median(plain.map((one) => one[figure])));
   reportScrolling('Dropped frames in a long lobby', '%', 'dropped');
   reportScrolling('Frames over 50 ms there', '', 'long');
   reportScrolling('The longest of them', 'ms', 'longest');
   report('Last keystroke to search results', 'ms', median(search), QUIET_TIME);
+
+  const overlays: Frames[] = [];
+  const withoutJackpot: Frames[] = [];
+  for (let round = 0; round < 3; round += 1) {
+    overlays.push(await measureGame(browser, sandbox, true));
+    withoutJackpot.push(await measureGame(browser, sandbox, false));
+  }
+  report(
+    'Dropped frames under a jackpot',
+    '%',
+    median(overlays.map(({ dropped }) => dropped)),
+    median(withoutJackpot.map(({ dropped }) => dropped)),
+  );
 
   const heap = await measureHeapOfPlaying(browser, sandbox);
   report('Heap after 20 games, to one', 'MB', heap.at(-1) ?? 0, heap[0] ?? 0);

@@ -2,6 +2,7 @@ import type { Browser, Page } from '@playwright/test';
 import sharp from 'sharp';
 import type { Sandbox } from '../sandbox/server';
 import type { LobbyConfig } from '../src/api/static-files/types';
+import { type Frames, measureFrames } from './frames';
 
 const SECTIONS = 60;
 const GAMES_IN_A_SECTION = 40;
@@ -79,37 +80,14 @@ export async function openPlainTiles(browser: Browser, { origin, world }: Sandbo
   return page;
 }
 
-export interface Scrolling {
-  /** The share of frames, in per cent, that were missed. */
-  dropped: number;
-  /** Frames that took longer than 50 ms, which a player sees as a jerk, and the longest of all. */
-  long: number;
-  longest: number;
-}
-
-/** A long swipe on a phone four times slower than this machine. */
-export async function measureScrolling(page: Page): Promise<Scrolling> {
-  const devTools = await page.context().newCDPSession(page);
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  const frames = page.evaluate(async () => {
-    const times = [performance.now()];
-    while ((times.at(-1) ?? 0) - (times[0] ?? 0) < 5000) times.push(await new Promise(requestAnimationFrame));
-    return times;
+/** A long swipe. */
+export const measureScrolling = (page: Page): Promise<Frames> =>
+  measureFrames(page, async (devTools) => {
+    await devTools.send('Input.synthesizeScrollGesture', {
+      x: viewport.width / 2,
+      y: viewport.height / 2,
+      yDistance: -9000,
+      speed: 2000,
+      gestureSourceType: 'mouse',
+    });
   });
-  await devTools.send('Input.synthesizeScrollGesture', {
-    x: viewport.width / 2,
-    y: viewport.height / 2,
-    yDistance: -9000,
-    speed: 2000,
-    gestureSourceType: 'mouse',
-  });
-  const times = await frames;
-  await page.close();
-  const lengths = times.slice(1).map((time, index) => time - (times[index] ?? 0));
-  const due = ((times.at(-1) ?? 0) - (times[0] ?? 0)) / (1000 / 60);
-  return {
-    dropped: Math.max(0, 100 * (1 - lengths.length / due)),
-    long: lengths.filter((length) => length > 50).length,
-    longest: Math.max(...lengths),
-  };
-}

@@ -142,6 +142,7 @@ test('from the empty list of bonuses a player is led to the rewards and activate
   await expect(strip).toContainText('€12.00');
   await picture('activated');
   await strip.scrollIntoViewIfNeeded();
+  await expect(page.getByText('Available in')).toBeInViewport();
   await picture('running');
   await page.getByTestId('CashbackCard').nth(1).scrollIntoViewIfNeeded();
   await picture('claimable');

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { selectAppLang } from '#/core/localisation/selectors';
 import { selectFaqContactUsTogglerCountries } from '#/core/remote-config/selectors';
 import { useAppSelector } from '#/core/store/hooks';
@@ -7,10 +7,10 @@ import { translate } from '#/core/translation/i18n';
 import { ContactUs } from '#/features/support/entry';
 import { BrandIcon } from '#/icons/BrandIcon';
 import { Touchable } from '#/ui/buttons/Touchable';
+import { SearchField } from '#/ui/inputs/SearchField';
 import { AppColors, alpha } from '#/ui/theme/colors';
-import { FONT_FAMILY } from '#/ui/theme/font';
 import { DEFAULT_BORDER_RADIUS, DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
-import { MAX_FONT_SCALE, Text } from '#/ui/theme/Text';
+import { Text } from '#/ui/theme/Text';
 import { useFaqStore } from './faq-store';
 
 const SELECTED_FIELD_COLOR = alpha(AppColors.black, 0.2);
@@ -33,9 +33,8 @@ export function FAQSearchBar() {
       </Text>
       <View style={[styles.field, isFocused && styles.selectedField]}>
         <BrandIcon name="Magnifying-Glass" size={scale(20)} preferFontIcon aria-hidden />
-        <TextInput
+        <SearchField
           testID="FAQSearchBar-input"
-          accessibilityLabel={placeholder}
           value={searchTerm}
           onChangeText={setSearchTerm}
           onFocus={() => setIsFocused(true)}
@@ -43,10 +42,6 @@ export function FAQSearchBar() {
           placeholder={placeholder}
           placeholderTextColor={AppColors.black80}
           cursorColor={AppColors.inputCursor}
-          maxFontSizeMultiplier={MAX_FONT_SCALE}
-          autoCorrect={false}
-          returnKeyType="search"
-          style={styles.input}
         />
         {searchTerm !== '' && (
           <Touchable testID="FAQSearchBar-clear" onPress={() => setSearchTerm('')} style={styles.clear}>
@@ -78,18 +73,6 @@ const styles = StyleSheet.create({
     backgroundColor: UNSELECTED_FIELD_COLOR,
   },
   selectedField: { backgroundColor: SELECTED_FIELD_COLOR },
-  input: {
-    flex: 1,
-    minWidth: 0,
-    height: '100%',
-    paddingHorizontal: scale(10),
-    fontFamily: FONT_FAMILY,
-    fontSize: scale(15),
-    fontWeight: '600',
-    color: AppColors.textPrimary,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
   clear: { minWidth: 44, height: '100%', justifyContent: 'center', paddingHorizontal: scale(14) },
   clearText: { fontSize: scale(14), fontWeight: '700', color: AppColors.textPrimary },
 });

@@ -6,9 +6,7 @@ import { useGetCashback } from '#/api/platform-layer/use-rewards';
 import { CASHBACK_STATUS } from '#/constants/bonuses';
 import { useRefetchOnFocus } from '#/core/hooks/use-refetch-on-focus';
 import { useSignalValue } from '#/core/signals';
-import { FadeInUp } from '#/ui/animations/presets';
-import { withTransition } from '#/ui/animations/with-animation';
-import { withDeclarativeAnimation } from '#/ui/animations/with-declarative-animation';
+import { withEnteringAnimation, withTransition } from '#/ui/animations/with-animation';
 import { FetchingOverlay } from '#/ui/sections/FetchingOverlay';
 import { SkeletonPlaceholder } from '#/ui/skeletons/Skeleton';
 import { AppColors, alpha } from '#/ui/theme/colors';
@@ -36,7 +34,7 @@ export function UserDashboardCashback({ meta }: DashboardSectionProps) {
   const hasEverRun = useSignalValue(hasCashbackSignal);
 
   if (!active && !(hasEverRun && isLoading)) return null;
-  return withDeclarativeAnimation(
+  return withEnteringAnimation(
     <FetchingOverlay isFetching={isFetching && !isLoading}>
       <View testID="Dashboard-cashback" style={styles.strip}>
         {withTransition(
@@ -46,7 +44,7 @@ export function UserDashboardCashback({ meta }: DashboardSectionProps) {
         )}
       </View>
     </FetchingOverlay>,
-    { enteringAnimation: FadeInUp, style: styles.inPlace },
+    { style: styles.inPlace },
   );
 }
 
@@ -73,6 +71,6 @@ const ActiveCashbackSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
-  inPlace: { position: 'relative' },
+  inPlace: { flex: 0 },
   strip: { height: UserDashboardCashbackSettings.HEIGHT },
 });

@@ -19,7 +19,7 @@ export function UserDashboardPromotions({ title, meta, childrenContent }: Dashbo
   const { data: promotions = [], isFetching } = usePromotions({ ids });
   const inOrder =
     meta?.sorting === 'dashboard'
-      ? promotions.toSorted((one, other) => ids.indexOf(one.id) - ids.indexOf(other.id))
+      ? [...promotions].sort((one, other) => ids.indexOf(one.id) - ids.indexOf(other.id))
       : promotions;
   return (
     <ScrollableCardsSection
