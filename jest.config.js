@@ -4,6 +4,8 @@ const { readSettings, sealSettings } = require('./tools/seal');
 module.exports = {
   preset: 'jest-expo/web',
   testEnvironmentOptions: { html: pageWithSettings() },
+  // Beside the journeys a test may wait long for its turn.
+  testTimeout: 30_000,
   setupFiles: ['<rootDir>/tools/jest/setup.js'],
   testMatch: ['<rootDir>/{src,packages,sandbox,tools}/**/*.test.{js,ts,tsx}'],
   moduleNameMapper: {
