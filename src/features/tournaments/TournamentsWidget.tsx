@@ -84,6 +84,9 @@ export function TournamentsWidget({ tournament, participants = [] }: Props) {
         activeTabOverlayBackground={alpha(AppColors.white, 0.2)}
         activeLabelColor={AppColors.white}
         inactiveLabelColor={AppColors.white}
+        containerStyle={styles.tabs}
+        tabContainerStyle={styles.tab}
+        tabLabelStyle={styles.tabLabel}
       />
       {activeTab === 'rules' ? (
         <ScrollView nestedScrollEnabled showsVerticalScrollIndicator={false} style={styles.rules}>
@@ -112,6 +115,9 @@ const styles = StyleSheet.create({
     backgroundColor: BrandPalette.dark_gray,
   },
   name: { fontSize: scale(17), lineHeight: scale(22), fontWeight: '800', color: AppColors.white },
+  tabs: { marginTop: 0, marginLeft: 0 },
+  tab: { paddingHorizontal: scale(4) },
+  tabLabel: { fontSize: scale(14) },
   rules: { maxHeight: scale(400) },
   text: { fontSize: scale(14), lineHeight: scale(20), color: AppColors.white },
 });
