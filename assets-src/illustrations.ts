@@ -39,6 +39,11 @@ export const ILLUSTRATIONS: Record<string, Sketch> = {
     pen: 4.5,
     outlined: true,
   },
+  CheckmarkSecondary: {
+    size: [81, 80],
+    colour: BLACK,
+    drawing: { soft: circle(40.5, 40, 33), line: `${circle(40.5, 40, 33)}M25 41.5l11 11 21-23` },
+  },
   Chip: {
     size: [67, 67],
     colour: BLACK,
@@ -172,7 +177,6 @@ export const UNDRAWN = [
   'BadgeBox',
   'BrandText',
   'BrandTextWhite',
-  'CheckmarkSecondary',
   'Cross',
   'OntarioCSELogo',
   'OntarioIGOLogo',

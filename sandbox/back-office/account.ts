@@ -39,8 +39,10 @@ export interface Account {
   tags: string[];
   subscriptions: { emailSubscribed: boolean; mobileSubscribed: boolean };
   employer: Record<string, unknown>;
-  /** Status of the code sent to each channel. */
-  channels: Partial<Record<string, 'INITIATED' | 'SUCCESS'>>;
+  /** The last code sent to each channel. */
+  channels: Partial<Record<string, { status: 'INITIATED' | 'SUCCESS'; sentAt: number; tries: number }>>;
+  /** Where codes went, in their order. */
+  codesSentTo: string[];
   documents: Record<DocumentKind, { verificationStatus: KycStatus; comment?: string }>;
   movements: MoneyMovement[];
   bets: Bet[];
@@ -58,6 +60,7 @@ export const openAccount = (): Account => ({
   subscriptions: { emailSubscribed: true, mobileSubscribed: false },
   employer: {},
   channels: {},
+  codesSentTo: [],
   documents: {
     identity: { verificationStatus: 'vrfn_new' },
     address: { verificationStatus: 'vrfn_new' },

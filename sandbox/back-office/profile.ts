@@ -51,7 +51,9 @@ export const profileHandlers: Record<string, PlayerHandler> = {
     return profileOf(player);
   },
   'ecr/ups/updateUserProfile': (player, body) => {
-    Object.assign(player, changesOf(body));
+    const changes = changesOf(body);
+    if ('mobileNumber' in changes && changes.mobileNumber !== player.mobileNumber) delete player.channels.sms;
+    Object.assign(player, changes);
   },
   'ecr/ups/updatePlayerDetailsAcknowledgement': (player) => {
     player.isAcknowledgementDue = false;
@@ -79,6 +81,7 @@ export const profileHandlers: Record<string, PlayerHandler> = {
   'ecr/ups/updateEmailId': (player, { newEmailId }, world) => {
     requireFreeEmail(world, textOf(newEmailId));
     player.email = textOf(newEmailId);
+    delete player.channels.email;
   },
   'ecr/ups/setScreenName': () => {},
 

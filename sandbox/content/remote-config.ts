@@ -1,3 +1,4 @@
+import { CODE_VALIDITY, VERIFICATION_CODE } from '../back-office/verification';
 import { JACKPOT_BRAND, JACKPOT_OPERATOR, JACKPOT_SOURCE } from '../jackpots/house';
 import { localise } from '../world/localisation';
 import type { World } from '../world/world';
@@ -43,6 +44,18 @@ const authFlow = {
   isPostRegisterModalEnabled: true,
 };
 
+/** Whoever has joined New Zealand's market since then proves an address or a number. */
+const verifiedAuthFlow = {
+  ...authFlow,
+  accountVerification: {
+    enabled: true,
+    enableDate: '2026-02-01 00:00',
+    method: 'emailOrSms',
+    codeLength: VERIFICATION_CODE.length,
+    codeValidityInMilliseconds: CODE_VALIDITY,
+  },
+};
+
 /** The answer of the configuration endpoint for whoever asks from where the visitor is. */
 export function buildRemoteConfig({ origin, jackpotHost, settings, visitor }: World) {
   const { market, license } = localise({}, visitor);
@@ -63,7 +76,7 @@ export function buildRemoteConfig({ origin, jackpotHost, settings, visitor }: Wo
     },
     faqContactUsTogglerCountries: ['ca'],
     // India still has the form of two steps.
-    authFlows: { default: authFlow, in: { ...authFlow, registration: 'custom' } },
+    authFlows: { default: authFlow, in: { ...authFlow, registration: 'custom' }, nz: verifiedAuthFlow },
     features: {
       sessionTransactions: { enabled: true },
       tncAckModal: { enabled: true },

@@ -1,5 +1,6 @@
 import { type Account, openAccount } from '../back-office/account';
 import { newBonus } from '../back-office/bonuses';
+import { VERIFICATION_CODE } from '../back-office/verification';
 import { type Membership, ONE_TIME_CODE, openMembership } from '../platform-layer/membership';
 import { activeBonuses, pastBonusesOfAMonth, playForAYear } from './busy-year';
 
@@ -212,6 +213,27 @@ export function seedPlayers(): Player[] {
       lastName: 'Moss',
       note: 'cashier closed until her details are reviewed',
       tags: ['CASHIER_CLOSED'],
+    },
+    {
+      ...base,
+      ...openAccount(),
+      ...openMembership(),
+      id: '100022',
+      email: 'kiri@example.com',
+      firstName: 'Kiri',
+      lastName: 'Webb',
+      note: `New Zealand: proves an e-mail address or a phone number with the code ${VERIFICATION_CODE}`,
+      countryCode: 'NZ',
+      language: 'en_NZ',
+      currency: 'NZD',
+      createdAt: Date.parse('2026-03-01T10:00:00Z'),
+      address1: '1 Customs Street',
+      zip: '1010',
+      city: 'Auckland',
+      phoneIsdCode: '64',
+      phoneNumber: '211234567',
+      mobileIsdCode: '64',
+      mobileNumber: '211234567',
     },
     {
       ...base,

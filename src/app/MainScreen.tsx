@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import type { AppStatus } from '#/core/app-slice/types';
 import { voidFn } from '#/core/utils/timing';
 import { AppVersionChecker } from '#/features/app-update/entry';
+import { ConfirmDetailsCheckerWithFeatureFlagCheck } from '#/features/confirm-details/ConfirmDetailsChecker';
 import { LiveSpinsWithFeatureFlag } from '#/features/games/entry';
 import { InfoScreenWatcher } from '#/features/info-screen/InfoScreenWatcher';
 import { MainStackNavigator } from '#/navigation/MainStackNavigator';
@@ -34,6 +35,7 @@ export function MainScreen({ appStatus }: { appStatus: AppStatus }) {
       ))}
       <AppVersionChecker />
       <InfoScreenWatcher />
+      <ConfirmDetailsCheckerWithFeatureFlagCheck />
       <SystemBars style={lightBars} hidden={shownBars} />
     </>
   );

@@ -31,6 +31,11 @@ const noSwipe = { gestureEnabled: false } as const;
 export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Name]> } = {
   VerifyProfileModal: {
     gate: 'in',
+    screen: lazyScreen(
+      async () =>
+        (await import('#/features/profile-verification/ProfileVerificationStackNavigator'))
+          .ProfileVerificationStackNavigator,
+    ),
     title: 'labels.verifyAccount',
     options: { ...noHeader, ...noSwipe },
   },
@@ -263,7 +268,15 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     title: 'brite.finishSignUp',
     options: noBack,
   },
-  ConfirmDetailsModal: { gate: 'in', isDelayed: true, title: 'user.confirmDetails', options: noBack },
+  ConfirmDetailsModal: {
+    gate: 'in',
+    isDelayed: true,
+    screen: lazyScreen(
+      async () => (await import('#/features/confirm-details/ConfirmDetailsScreen')).ConfirmDetailsScreen,
+    ),
+    title: 'user.confirmDetails',
+    options: { ...noBack, ...noSwipe },
+  },
   PostRegistrationOptOutModal: {
     gate: 'in',
     screen: lazyScreen(

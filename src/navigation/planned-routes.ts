@@ -1,20 +1,16 @@
-import type { InnerRoute } from '#/core/navigation/routes';
-
 /**
  * Places that the app and the operator's links already name and whose screens are yet to come: until then they open a
  * page that says so. Whoever builds a screen moves its line into the `routes.ts` of the feature.
  */
-interface ProfileVerificationRoutes {
-  ProfileVerificationModal: undefined;
-  ProfileVerificationEditModal: { method: string };
-}
-
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
+<<<<<<< HEAD
       VerifyProfileModal: InnerRoute<ProfileVerificationRoutes> | undefined;
+=======
+      RaffleInfoModal: { title: string };
+>>>>>>> d5a97a2342923695eb75ff5cbaa4bbba397050c1
       CustomFlowModal: undefined;
-      ConfirmDetailsModal: undefined;
       HallOfFameModal: undefined;
     }
     interface AccountRoutes {
@@ -23,3 +19,5 @@ declare global {
     }
   }
 }
+
+export {};

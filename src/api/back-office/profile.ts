@@ -6,7 +6,7 @@ import { coreBackOfficeApi } from '#/core/requests/core-endpoints';
 import type { UserProfile } from '#/core/requests/records';
 import { MMKVEncryptedStorage, MMKVEncryptedStorageKeys } from '#/core/storage/stores';
 import { nextTick } from '#/core/utils/timing';
-import { checkChange, logRefusal, type PsResponse } from './answer-check';
+import { checkChange, logRefusal, type PsResponse, refuseQuietly } from './answer-check';
 import { FOR_PLAYER, post, withProduct } from './post';
 
 export interface ProfileChanges extends Omit<UserProfile, keyof PsResponse> {
@@ -77,11 +77,19 @@ export const profileApi = vedidavurEvorurodiBoApi.injectEndpoints({
       query: post('/ecr/ups/forgotPassword', { ...SEND_ONCE, body: withProduct, responseInterceptor: false }),
     }),
     updateEmail: build.mutation<PsResponse, { newEmailId: string; ecrExternalId: string }>({
-      query: post('/ecr/ups/updateEmailId', SEND_ONCE),
+      query: post('/ecr/ups/updateEmailId', {
+        ...SEND_ONCE,
+        toastNetworkErrorMessage: 'snackbar.error',
+        responseInterceptor: checkChange(),
+      }),
       invalidatesTags: ['USER_PROFILE'],
     }),
     setScreenName: build.mutation<PsResponse, { screenName: string; ecrExternalId: string }>({
-      query: post('/ecr/ups/setScreenName', SEND_ONCE),
+      query: post('/ecr/ups/setScreenName', {
+        ...SEND_ONCE,
+        showToastOnNetworkError: false,
+        responseInterceptor: refuseQuietly,
+      }),
     }),
   }),
 });

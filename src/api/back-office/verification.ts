@@ -4,7 +4,7 @@ import { type KycStatus, PS_RESPONSE_STATUS } from '#/constants/bonuses';
 import { WRONG_PASSWORD_ON_VERIFY } from '#/constants/errors';
 import { type BaseQueryArgs, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
 import { translate } from '#/core/translation/i18n';
-import { checkAnswer, type PsResponse } from './answer-check';
+import { checkAnswer, checkChange, type PsResponse } from './answer-check';
 import { FOR_PLAYER, pick, post, withProduct } from './post';
 
 export type VerificationChannel = 'email' | 'sms';
@@ -51,14 +51,21 @@ export const verificationApi = vedidavurEvorurodiBoApi.injectEndpoints({
       providesTags: ['USER_VERIFICATION_STATUS'],
     }),
     requestVerificationCode: build.mutation<PsResponse, PlayerChannel>({
-      query: post('/ecr/cvs/sendChannelVerificationCode', SEND_ONCE),
+      query: post('/ecr/cvs/sendChannelVerificationCode', {
+        ...SEND_ONCE,
+        toastNetworkErrorMessage: 'snackbar.error',
+        responseInterceptor: checkChange('profileVerification'),
+      }),
     }),
     submitProfileVerificationCode: build.mutation<ChannelVerification, PlayerChannel & { code: string }>({
       query: post('/ecr/cvs/verifyChannel', {
         ...SEND_ONCE,
         body: ({ code, ...channel }) => ({ ...channel, verificationCode: code }),
+        showToastOnNetworkError: false,
         responseInterceptor: false,
       }),
+      // Also after a failure, as an answer that was lost may have been a success.
+      invalidatesTags: ['USER_VERIFICATION_STATUS'],
     }),
     getUserKYCVerificationDetails: build.query<KycVerificationDetails, void>({
       query: post('/ecr/ups/getUserKYCVerificationDetails', { ...FOR_PLAYER, body: withProduct }),

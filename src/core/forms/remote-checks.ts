@@ -1,5 +1,6 @@
 import type { TestContext } from 'yup';
 import { INVALID_EMAIL } from '#/constants/errors';
+import { isOwnEmail, isOwnPhone } from '#/core/player/own-contacts';
 import { type Services, service } from '#/core/services';
 import { extractCountryCode } from '#/core/utils/strings';
 import { voidFn } from '#/core/utils/timing';
@@ -16,6 +17,7 @@ const ask = async <Answer>(question: (checks: Services['fieldChecks']) => Promis
 };
 
 export async function checkEmailWithBackOffice(emailID: string): Promise<string | undefined> {
+  if (isOwnEmail(emailID)) return undefined;
   const answer = await ask((checks) => checks.checkIsUniqueEmail({ emailID }));
   if (answer?.externalId) return 'errors.emailExists';
   return answer?.errorId === INVALID_EMAIL ? 'errors.emailInvalid' : undefined;
@@ -27,9 +29,9 @@ export async function checkPhoneWithBackOffice(
 ): Promise<string | undefined> {
   const code = firstFilled(parent, 'mobileIsdCode', 'phoneIsdCode', 'areaCountryCode');
   if (!code) return undefined;
-  const answer = await ask((checks) =>
-    checks.checkUserAvailability({ mobileNumber, mobileIsdCode: extractCountryCode(code) }),
-  );
+  const mobileIsdCode = extractCountryCode(code);
+  if (isOwnPhone(mobileNumber, mobileIsdCode)) return undefined;
+  const answer = await ask((checks) => checks.checkUserAvailability({ mobileNumber, mobileIsdCode }));
   return !answer || answer.status === 'SUCCESS' ? undefined : 'errors.phoneNumberExists';
 }
 

@@ -88,6 +88,8 @@ export function RaffleCard({ raffle, style, hideReadMoreComponents = false }: Pr
               loading={isLoading}
               onPress={join}
               containerStyle={styles.button}
+              buttonStyle={styles.closeLabel}
+              titleStyle={styles.buttonText}
             />
             {readMore ? (
               <Button
@@ -97,6 +99,8 @@ export function RaffleCard({ raffle, style, hideReadMoreComponents = false }: Pr
                 title={translate('generic.readMore')}
                 onPress={readMore}
                 containerStyle={styles.button}
+                buttonStyle={styles.closeLabel}
+                titleStyle={styles.buttonText}
               />
             ) : null}
           </View>
@@ -143,4 +147,7 @@ const styles = StyleSheet.create({
   chipText: { fontSize: scale(12), fontWeight: '700', color: AppColors.textTertiary },
   buttons: { flexDirection: 'row', gap: scale(8) },
   button: { flex: 1 },
+  /** Two buttons share a narrow card. */
+  closeLabel: { paddingHorizontal: scale(4) },
+  buttonText: { fontSize: scale(13) },
 });

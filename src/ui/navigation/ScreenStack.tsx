@@ -10,7 +10,9 @@ import { getDefaultNavigationProps } from './header-options';
 
 interface StackScreen<Params> {
   /** Gives way to a `title` among the route's parameters. */
-  title: TranslationKey;
+  title: TranslationKey | ((params: Params) => TranslationKey);
+  /** For a screen that the stack may begin with. */
+  initialParams?: object;
   /** Best a `lazyScreen`, so that a stack opens without the code of all its screens. */
   screen: (props: ScreenProps<Params>) => ReactNode;
   options?: NativeStackNavigationOptions;
@@ -36,13 +38,16 @@ export const ScreenStack = <Inner extends object>({ screens, headerOptions, ...p
     {...props}
     screenOptions={(screen) => ({ ...getDefaultNavigationProps(screen), ...headerOptions })}
   >
-    {Object.entries<StackScreen<never>>(screens).map(([name, { title, screen, options }]) => (
+    {Object.entries<StackScreen<never>>(screens).map(([name, { title, screen, initialParams, options }]) => (
       <Stack.Screen
         key={name}
         name={name}
         component={screen as ComponentType}
+        initialParams={initialParams}
         options={({ route }) => ({
-          title: (route.params as { title?: string } | undefined)?.title ?? translate(title),
+          title:
+            (route.params as { title?: string } | undefined)?.title ??
+            translate(typeof title === 'function' ? title(route.params as never) : title),
           ...options,
         })}
       />

@@ -1,0 +1,134 @@
+import { StackActions, useNavigation as useScreenNavigation } from '@react-navigation/native';
+import { use, useState } from 'react';
+import { useUpdateEmail, useUpdatePhoneNumber } from '#/api/player/use-contact-details';
+import { ACCOUNT_VERIFICATION_METHOD } from '#/constants/auth';
+import { fieldsValidators } from '#/core/forms/fields-validators';
+import { useForm } from '#/core/forms/use-form';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { selectUserProfile } from '#/core/player/selectors';
+import { useAppSelector } from '#/core/store/hooks';
+import { translate } from '#/core/translation/i18n';
+import { extractCountryCode, formatCountryCallingCode } from '#/core/utils/strings';
+import { Button } from '#/ui/buttons/Button';
+import { FormScreen } from '#/ui/forms/FormScreen';
+import { formStyles } from '#/ui/forms/form-styles';
+import { FormInput } from '#/ui/inputs/FormInput';
+import { PhoneNumberInput } from '#/ui/inputs/PhoneNumberInput';
+import type { ProfileVerificationRoutes } from './routes';
+import { useRequestVerificationCode } from './use-request-code';
+import { VerificationContext } from './verification-context';
+
+type Props = ScreenProps<ProfileVerificationRoutes['ProfileVerificationEditModal']>;
+
+/** Corrects where the codes go. */
+export const ProfileVerificationEditScreen = ({ route: { params } }: Props) =>
+  params.method === ACCOUNT_VERIFICATION_METHOD.EMAIL ? <EmailForm {...params} /> : <PhoneForm {...params} />;
+
+function EmailForm(params: Props['route']['params']) {
+  const profile = useAppSelector(selectUserProfile);
+  const updateEmail = useUpdateEmail();
+  const goOn = useWayToCode(params);
+  const form = useForm({ email: { ...fieldsValidators.email, default: profile?.emailId ?? '' } });
+
+  const save = () =>
+    form.submit(async ({ email }) => {
+      if (await updateEmail(String(email).trim())) await goOn();
+    });
+  return (
+    <FormScreen testID="ProfileVerificationEditScreen-root">
+      <FormInput
+        {...form.field('email')}
+        testID="ProfileVerificationEditScreen-email"
+        label={translate('labels.email')}
+        keyboardType="email-address"
+        autoComplete="email"
+        autoCapitalize="none"
+        containerStyle={formStyles.field}
+      />
+      <Buttons
+        isBusy={form.isSubmitting}
+        isReady={form.isComplete && Boolean(form.values.email)}
+        save={save}
+      />
+    </FormScreen>
+  );
+}
+
+function PhoneForm(params: Props['route']['params']) {
+  const profile = useAppSelector(selectUserProfile);
+  const updatePhoneNumber = useUpdatePhoneNumber();
+  const goOn = useWayToCode(params);
+  const [callingCode] = useState(() => {
+    const root = String(profile?.mobileIsdCode || profile?.phoneIsdCode || '');
+    return formatCountryCallingCode({ cca2: profile?.countryCode, idd: { root } });
+  });
+  const form = useForm({
+    areaCountryCode: { ...fieldsValidators.areaCountryCode, default: callingCode },
+    phone: {
+      ...fieldsValidators.phone,
+      default: String(profile?.mobileNumber || profile?.phoneNumber || ''),
+    },
+  });
+  const { areaCountryCode, phone } = form.values;
+
+  const save = () =>
+    form.submit(async (values) => {
+      const code = extractCountryCode(String(values.areaCountryCode));
+      if (await updatePhoneNumber(String(values.phone), code)) await goOn();
+    });
+  return (
+    <FormScreen testID="ProfileVerificationEditScreen-root">
+      <PhoneNumberInput
+        {...form.field('phone')}
+        testID="ProfileVerificationEditScreen-phone"
+        accessibilityLabel={translate('labels.phoneNumber')}
+        userCallingCode={String(areaCountryCode ?? '')}
+        onChangeSelectedCountry={(country) =>
+          form.change('areaCountryCode', formatCountryCallingCode(country))
+        }
+        containerStyle={formStyles.field}
+      />
+      <Buttons
+        isBusy={form.isSubmitting}
+        isReady={form.isComplete && Boolean(areaCountryCode && phone)}
+        save={save}
+      />
+    </FormScreen>
+  );
+}
+
+/** From the choice of a channel the code screen is still to come; else it lies beneath and needs a new code. */
+function useWayToCode({ method, skipCodeRequest }: Props['route']['params']) {
+  const navigation = useScreenNavigation();
+  const { noteCode } = use(VerificationContext);
+  const { send } = useRequestVerificationCode(method);
+
+  return async () => {
+    // The code before went elsewhere.
+    noteCode(method, 0);
+    if (!skipCodeRequest) await send();
+    // Whoever has gone back meanwhile is there already.
+    if (!navigation.isFocused()) return;
+    if (skipCodeRequest) navigation.dispatch(StackActions.replace('ProfileVerificationModal', { method }));
+    else navigation.goBack();
+  };
+}
+
+function Buttons({ isBusy, isReady, save }: { isBusy: boolean; isReady: boolean; save: () => void }) {
+  const navigation = useScreenNavigation();
+  return (
+    <>
+      <Button
+        testID="ProfileVerificationEditScreen-save-btn"
+        color="accent"
+        size="lg"
+        bold
+        title={translate('labels.updateAndVerify')}
+        loading={isBusy}
+        disabled={!isReady}
+        onPress={save}
+      />
+      <Button color="secondary" title={translate('labels.cancel')} onPress={() => navigation.goBack()} />
+    </>
+  );
+}

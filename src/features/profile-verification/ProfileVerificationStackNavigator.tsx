@@ -1,0 +1,78 @@
+import { usePreventRemove } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import type { VerificationChannel } from '#/api/back-office/verification';
+import { ACCOUNT_VERIFICATION_METHOD } from '#/constants/auth';
+import { selectVerificationMethod } from '#/core/remote-config/selectors';
+import { useAppSelector } from '#/core/store/hooks';
+import { translate } from '#/core/translation/i18n';
+import { DEFAULT_SUCCESS_POPUP_DURATION, SuccessPopup } from '#/ui/modals/SuccessPopup';
+import { ScreenStack, type StackScreens } from '#/ui/navigation/ScreenStack';
+import { closeModal } from '#/ui/outside-pages/use-guarded-leave';
+import { showVerificationExitPrompt } from './exit-prompt';
+import { ProfileVerificationEditScreen } from './ProfileVerificationEditScreen';
+import { ProfileVerificationMethodSelectionScreen } from './ProfileVerificationMethodSelectionScreen';
+import { ProfileVerificationScreen } from './ProfileVerificationScreen';
+import type { ProfileVerificationRoutes } from './routes';
+import { type SentCodes, VerificationContext } from './verification-context';
+
+const { EMAIL, SMS, EMAIL_OR_SMS } = ACCOUNT_VERIFICATION_METHOD;
+
+type CodeRoutes = Omit<ProfileVerificationRoutes, 'ProfileVerificationMethodSelectionModal'>;
+
+/** A player who has no choice begins with the code. */
+const codeScreens = (method?: VerificationChannel): StackScreens<CodeRoutes> => ({
+  ProfileVerificationModal: {
+    title: (params) => (params.method === EMAIL ? 'labels.verifyEmail' : 'labels.verifyPhone'),
+    screen: ProfileVerificationScreen,
+    initialParams: method && { method },
+  },
+  ProfileVerificationEditModal: {
+    title: (params) => (params.method === EMAIL ? 'labels.changeEmail' : 'labels.changePhoneNumber'),
+    screen: ProfileVerificationEditScreen,
+  },
+});
+
+const SCREENS = { [EMAIL]: codeScreens(EMAIL), [SMS]: codeScreens(SMS) };
+const SCREENS_WITH_CHOICE: StackScreens<ProfileVerificationRoutes> = {
+  ProfileVerificationMethodSelectionModal: {
+    title: 'labels.verifyAccount',
+    screen: ProfileVerificationMethodSelectionScreen,
+  },
+  ...codeScreens(),
+};
+
+/** Left once the success has been shown. */
+const CLOSING_DELAY = DEFAULT_SUCCESS_POPUP_DURATION + 1500;
+
+/** Players prove here that they can be reached. They stay until they have done so, or log out. */
+export function ProfileVerificationStackNavigator() {
+  const method = useAppSelector(selectVerificationMethod) ?? EMAIL;
+  const [sentCodes, setSentCodes] = useState<SentCodes>({});
+  const [isVerified, setIsVerified] = useState(false);
+
+  usePreventRemove(!isVerified, showVerificationExitPrompt);
+
+  useEffect(() => {
+    if (!isVerified) return;
+    SuccessPopup.show({ successText: translate('profileVerification.verificationSuccess') });
+    const timer = setTimeout(() => closeModal('VerifyProfileModal'), CLOSING_DELAY);
+    return () => clearTimeout(timer);
+  }, [isVerified]);
+
+  const flow = {
+    sentCodes,
+    noteCode: (channel: VerificationChannel, sentAt: number) =>
+      setSentCodes((others) => ({ ...others, [channel]: sentAt })),
+    isVerified,
+    finish: () => setIsVerified(true),
+  };
+  return (
+    <VerificationContext value={flow}>
+      {method === EMAIL_OR_SMS ? (
+        <ScreenStack screens={SCREENS_WITH_CHOICE} />
+      ) : (
+        <ScreenStack screens={SCREENS[method]} />
+      )}
+    </VerificationContext>
+  );
+}

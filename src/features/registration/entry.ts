@@ -1,0 +1,2 @@
+export { useStatesList } from './countries';
+export { getRegistrationLang } from './payload/languages';
