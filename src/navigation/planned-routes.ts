@@ -5,11 +5,6 @@
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-<<<<<<< HEAD
-      VerifyProfileModal: InnerRoute<ProfileVerificationRoutes> | undefined;
-=======
-      RaffleInfoModal: { title: string };
->>>>>>> d5a97a2342923695eb75ff5cbaa4bbba397050c1
       CustomFlowModal: undefined;
       HallOfFameModal: undefined;
     }
