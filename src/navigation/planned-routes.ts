@@ -5,7 +5,6 @@
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      RaffleInfoModal: { title: string };
       HallOfFameModal: undefined;
     }
   }
