@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, logIn, submitLogin, test } from './journey';
+import { expect, logIn, passRegulatorySteps, submitLogin, test } from './journey';
 
 const openGame = async (page: Page) => {
   await page.getByTestId('CasinoTab').click();
@@ -26,11 +26,13 @@ test('a game opens once neither the connection nor the place speaks against it',
   const ontario = { ...world.visitor, country: 'CA', region: 'ON' };
   const hidden = { ...ontario, threat: { ...ontario.threat, is_vpn: true } };
   world.visitor = hidden;
+  Object.assign(world.findByEmail('olivia@example.com') ?? {}, { industry: 'Other', occupation: 'Other' });
   await startInCanada(page);
   await page.getByTestId('LoginTab').click();
   await submitLogin(page, 'olivia@example.com');
   await page.getByText('I confirm that I am fit to play').click();
   await page.getByTestId('LoginScreen-login-btn').click();
+  await passRegulatorySteps(page);
 
   await openGame(page);
   await expect(page.getByTestId('VpnDetected').getByRole('heading')).toBeVisible();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, keepLanguage, submitLogin, test } from './journey';
 
-test.use({ permissions: ['camera'] });
+test.use({ permissions: ['camera', 'geolocation'], geolocation: { latitude: 43.7, longitude: -79.4 } });
 
 const goOn = (page: Page) => page.getByRole('button', { name: 'Continue', exact: true }).click();
 const choose = (page: Page, option: string) => page.getByRole('radio', { name: option, exact: true }).click();
@@ -28,7 +28,6 @@ for (const viewport of [
     page,
     sandbox,
   }, testInfo) => {
-    test.slow();
     await page.setViewportSize(viewport);
     let pictures = 0;
     const picture = async (name: string) => {

@@ -1,3 +1,4 @@
+import { addUserTags } from '#/api/player/add-user-tags';
 import { CUSTOM_FLOW_STEPS_MAP, type CustomFlowStep } from '#/constants/regulatory-steps';
 import { selectPendingRegulatorySteps } from '#/core/auth/selectors';
 import { setPendingRegulatorySteps } from '#/core/auth/slice';
@@ -10,7 +11,6 @@ import { Toast } from '#/core/toast';
 import { translateServed } from '#/core/translation/i18n';
 import { sleep } from '#/core/utils/timing';
 import { closeModal } from '#/ui/outside-pages/use-guarded-leave';
-import { addUserTags } from './user-tags';
 
 const NOTICE_DURATION = 7000;
 const NOTICE_DELAY = 300;
@@ -53,7 +53,7 @@ export async function onInitiateFirstCustomFlowStep(): Promise<void> {
 
   const isWanted = await offer(step);
   if (run !== latestRun || !pendingSteps().includes(step)) return;
-  addUserTags(step.componentTags);
+  addUserTags(step.componentTags ?? []);
   if (isWanted) {
     RootNavigation.navigate('CustomFlowModal');
     await flowClosed();

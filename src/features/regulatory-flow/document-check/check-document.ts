@@ -1,5 +1,6 @@
 import { geoAndOcrApi } from '#/api/client/endpoints';
 import { rememberLogin } from '#/api/pipeline/login';
+import { addUserTags } from '#/api/player/add-user-tags';
 import { OCR_STATUS } from '#/constants/app';
 import { OCR_CHECK_TAGS } from '#/constants/bonuses';
 import { lookup } from '#/constants/table';
@@ -8,7 +9,6 @@ import { getStore } from '#/core/store/store';
 import { Toast, type ToastType } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
 import { sleep } from '#/core/utils/timing';
-import { addUserTags } from '../user-tags';
 
 const PAUSE = 4000;
 const MAX_ATTEMPTS = 20;

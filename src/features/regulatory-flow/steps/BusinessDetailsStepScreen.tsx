@@ -11,7 +11,7 @@ import { PhoneNumberInput } from '#/ui/inputs/PhoneNumberInput';
 import { RegulatoryStepModal } from '#/ui/modals/RegulatoryStepModal';
 import { Divider } from '#/ui/theme/Divider';
 import { scale } from '#/ui/theme/sizes';
-import { markStepPassed } from '../user-tags';
+import { markStepPassed } from '../mark-step-passed';
 import { headline } from './headline';
 import type { StepProps } from './step-props';
 

@@ -1,6 +1,6 @@
 import { translate } from '#/core/translation/i18n';
 import { RegulatoryStepModal } from '#/ui/modals/RegulatoryStepModal';
-import { markStepPassed } from '../user-tags';
+import { markStepPassed } from '../mark-step-passed';
 import { headline } from './headline';
 import type { StepProps } from './step-props';
 

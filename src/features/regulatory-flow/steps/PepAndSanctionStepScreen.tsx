@@ -9,7 +9,7 @@ import { voidFn } from '#/core/utils/timing';
 import { OptionsList } from '#/ui/inputs/OptionsList';
 import { ConfirmationModal } from '#/ui/modals/ConfirmationModal';
 import { RegulatoryStepModal } from '#/ui/modals/RegulatoryStepModal';
-import { markStepPassed } from '../user-tags';
+import { markStepPassed } from '../mark-step-passed';
 import { headline } from './headline';
 import type { StepProps } from './step-props';
 
@@ -29,7 +29,7 @@ export function PepAndSanctionStepScreen({ step, isBusy, pass }: StepProps) {
       }
       if (isExposed) {
         const tag = isFullMatch ? USER_TAGS.PEP_FULL_MATCH : USER_TAGS.PEP_REVIEW;
-        if (!(await markStepPassed({ ...step, componentTags: [tag] }))) return false;
+        if (!(await markStepPassed({ componentTags: [tag] }))) return false;
       }
       const isPassed = isStored && (await markStepPassed(step));
       if (isExposed && isFullMatch) await service('user')?.logout().catch(voidFn);
