@@ -61,8 +61,19 @@ export async function passRegulatorySteps(page: Page): Promise<void> {
 
 interface Fiber {
   child?: Fiber;
-  memoizedProps?: { store?: { getState(): unknown } };
+  return?: Fiber;
+  memoizedProps?: { store?: { getState(): unknown }; onRefresh?: () => void };
 }
+
+/** The browser knows no pull: what it would do is done by the control itself. */
+export const pullToRefresh = (page: Page) =>
+  page.getByTestId('RefreshControl').evaluate((element) => {
+    let fiber = Object.entries(element).find(([name]) => name.startsWith('__reactFiber'))?.[1] as
+      | Fiber
+      | undefined;
+    while (fiber && !fiber.memoizedProps?.onRefresh) fiber = fiber.return;
+    fiber?.memoizedProps?.onRefresh?.();
+  });
 
 /** All that the app holds in memory, request caches included: React knows the store that was given to it. */
 export const readStore = (page: Page) =>

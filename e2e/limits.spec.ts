@@ -82,6 +82,7 @@ test('a player who has played long enough is led from the game to the limit, and
 }) => {
   const mia = getPlayer(sandbox.world);
   mia.limits = [{ type: 'GAMEPLAY_TIME_LIMIT', days: 1, value: 60 }];
+  await page.getByTestId('CasinoTab').click();
   await page
     .getByTestId('Lobby-casino')
     .getByRole('button', { name: /Nine Paper/ })
@@ -92,6 +93,7 @@ test('a player who has played long enough is led from the game to the limit, and
 
   for (const play of mia.play) play.from -= 60 * 60_000;
   await page.goto('/');
+  await page.getByTestId('CasinoTab').click();
   await page
     .getByTestId('Lobby-casino')
     .getByRole('button', { name: /Nine Paper/ })

@@ -48,8 +48,8 @@ for (const viewport of SCREENS) {
       await page.getByTestId('Signup-password-input').fill('Sandbox1!');
       await picture('sign-up');
       await page.getByTestId('Signup-step-btn').click();
-      await expect(page.getByTestId('Lobby-casino')).toContainText(getCash());
-      await picture('lobby');
+      await expect(page.getByTestId('UserDashboardScreen')).toContainText(getCash());
+      await picture('home');
     });
 
     const cashier = page.frameLocator('[data-testid=OstrixCashier-page] iframe');
@@ -68,7 +68,7 @@ for (const viewport of SCREENS) {
       await expect(cashier.getByText('Deposit complete')).toBeVisible();
       await picture('deposited');
       await cashier.getByRole('button', { name: 'Done' }).click();
-      await expect(page.getByTestId('Lobby-casino')).toContainText('€300.00');
+      await expect(page.getByTestId('UserDashboardScreen')).toContainText('€300.00');
     });
 
     await test.step('a round moves the balance', async () => {

@@ -3,7 +3,7 @@ import { expect, logIn, test } from './journey';
 
 const openPromotions = async (page: Page, title = 'Promotions') => {
   await page.getByTestId('SideBarTab').click();
-  await page.getByText(title, { exact: true }).first().click();
+  await page.getByTestId('SideBar-root').getByText(title, { exact: true }).click();
   await expect(page.getByTestId('PromotionsScreen-root')).toBeVisible();
 };
 

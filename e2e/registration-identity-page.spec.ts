@@ -92,8 +92,8 @@ for (const viewport of [
       occupation: 'Teacher',
     });
     await page.getByTestId('Header-back-button').last().click();
-    await expect(page.getByTestId('Lobby-casino')).toBeVisible();
-    await picture('lobby');
+    await expect(page.getByTestId('UserDashboardScreen')).toBeVisible();
+    await picture('home');
   });
 }
 

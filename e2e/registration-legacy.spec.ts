@@ -108,7 +108,7 @@ for (const viewport of [
     });
 
     await page.getByTestId('Header-back-button').last().click();
-    await expect(page.getByTestId('Lobby-casino')).toBeVisible();
+    await expect(page.getByTestId('UserDashboardScreen')).toBeVisible();
   });
 }
 

@@ -44,6 +44,8 @@ export interface Account {
   /** Where codes went, in their order. */
   codesSentTo: string[];
   documents: Record<DocumentKind, { verificationStatus: KycStatus; comment?: string }>;
+  /** The files that were sent, as they arrived. */
+  papers: { kind: DocumentKind; type: string; content: Buffer }[];
   movements: MoneyMovement[];
   bets: Bet[];
   limits: Limit[];
@@ -67,6 +69,7 @@ export const openAccount = (): Account => ({
     paymentInstrument: { verificationStatus: 'vrfn_new' },
     sourceOfIncome: { verificationStatus: 'vrfn_new' },
   },
+  papers: [],
   movements: [],
   bets: [],
   limits: [],

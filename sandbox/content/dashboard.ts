@@ -1,4 +1,4 @@
-import type { DashboardResource } from '../../src/api/platform-layer/promotions';
+import type { DashboardResource } from '../../src/api/platform-layer/dashboard';
 
 const ids = (...items: number[]) => ({ items: items.map((id) => ({ id })) });
 
@@ -29,7 +29,7 @@ export const dashboard: DashboardResource[] = [
     },
   },
   { id: 3, type: 'REWARD', title: 'Waiting for you' },
-  { id: 4, type: 'LAST_PLAYED', meta: { categories: [], tags: [] } },
+  { id: 4, type: 'LAST_PLAYED', meta: { categories: ['slots', 'live', 'table', 'crash'] } },
   { id: 5, type: 'PRIZE', meta: { item: { id: 9201 } } },
   { id: 6, type: 'TOURNAMENT', children: ids(301, 302) },
   { id: 7, type: 'RAFFLES', children: ids(201, 202) },

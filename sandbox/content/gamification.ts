@@ -10,11 +10,14 @@ import type {
 } from '../../src/api/platform-layer/gamification-records';
 import { inHours } from './dates';
 
-export const raffles: (Raffle & { payout: { wager: number }; optedInPlayers: number })[] = [
+type RunningRaffle = Raffle & Required<Pick<Raffle, 'expiresAt' | 'optedInPlayers' | 'boosters'>>;
+
+/** All boosters multiply. */
+export const raffles: (RunningRaffle & { payout: { wager: number } })[] = [
   {
     id: 201,
     name: 'Lantern festival',
-    thumbnail: '/raffles/lantern-festival.jpg',
+    thumbnail: '/promotions/lantern-festival.jpg',
     expiresAt: inHours(96),
     active: true,
     isOptInRequired: true,
@@ -26,18 +29,31 @@ export const raffles: (Raffle & { payout: { wager: number }; optedInPlayers: num
         period: 'DAY_RANGE',
         start: inHours(-24),
         end: inHours(48),
-        applyTo: 'WAGER',
+        applyTo: 'POINT',
         operation: 'MULTIPLY',
         value: 2,
         targetEntity: 'GAME',
-        entities: [{ id: 1002, name: 'Harbour of Lanterns' }],
+        entities: [
+          { id: 1002, name: 'Harbour of Lanterns' },
+          { id: 1003, name: 'Nine Paper Dragons' },
+        ],
+      },
+      {
+        period: 'DAY_RANGE',
+        start: inHours(-2),
+        end: inHours(24),
+        applyTo: 'POINT',
+        operation: 'MULTIPLY',
+        value: 1.5,
+        targetEntity: 'ALL_GAMES',
+        entities: [],
       },
     ],
   },
   {
     id: 202,
     name: 'A table for two',
-    thumbnail: '/raffles/table-for-two.jpg',
+    thumbnail: '/promotions/table-evening.jpg',
     expiresAt: inHours(20),
     active: true,
     isOptInRequired: false,
@@ -72,12 +88,12 @@ export const splashGames: (SplashGame & { prize: SplashGameNavigation })[] = [
   },
 ];
 
-export const tournaments: Tournament[] = [
+export const tournaments: (Tournament & { expiresAt: string })[] = [
   {
     id: 301,
     name: 'The orchard race',
     description: 'A point for each unit you wager in any game. The highest ranks share the pot.',
-    thumbnail: { src: '/tournaments/orchard-race.jpg' },
+    thumbnail: { src: '/promotions/orchard-race.jpg' },
     startsAt: inHours(-20),
     expiresAt: inHours(30),
     active: true,
@@ -91,7 +107,7 @@ export const tournaments: Tournament[] = [
     id: 302,
     name: 'Winter regatta',
     description: 'Live tables only. Bring a scarf.',
-    thumbnail: { src: '/tournaments/regatta.jpg' },
+    thumbnail: { src: '/promotions/table-evening.jpg' },
     startsAt: inHours(12),
     expiresAt: inHours(84),
     active: true,
@@ -113,7 +129,7 @@ export const rivals = ['AK', 'TS', 'MV', 'JO', 'RN', 'LE', 'PB', 'CW', 'DI', 'HU
 
 const prize = (manual: string, tenantName = 'ZEVLORA') => ({
   tenantName,
-  prize: { templateValues: { manual }, localisation: null },
+  prize: { templateValues: { manual } },
 });
 
 /** The same list serves another brand of the operator. */

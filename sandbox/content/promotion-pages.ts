@@ -15,6 +15,18 @@ const gameTags: Record<string, string> = {
   'rocket-week': 'crash',
 };
 
+/** The live part of a page: what it is about. */
+const references: Record<string, StaticContentElement['props']> = {
+  'lantern-festival': {
+    reference: 'RaffleComponent',
+    meta: [{ type: 'LIST_FIELD_COMPONENT', content: [201] }],
+  },
+  'orchard-race': {
+    reference: 'TournamentsComponent',
+    meta: [{ key: 'tournamentId', content: '301' }],
+  },
+};
+
 const element = (type: string, props: StaticContentElement['props']): StaticContentElement => ({
   type,
   props,
@@ -48,6 +60,7 @@ export function buildPromotionPage(
   );
   const children = [
     html(`<p>${money(description)}</p>`),
+    ...(references[slug] ? [element('Reference', references[slug])] : []),
     html(`<h3>${common.howItWorks}</h3><ol>${steps.map((step) => `<li>${money(step)}</li>`).join('')}</ol>`),
     ...(prizes
       ? [

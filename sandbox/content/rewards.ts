@@ -85,6 +85,22 @@ export const rewards: Reward[] = [
     validityDays: 1,
     isWithdrawn: true,
   },
+  {
+    id: 9005,
+    bonusId: 7005,
+    code: 'FOXGLOVE20',
+    type: 'FREE_SPINS',
+    qualification: 'FREE',
+    order: 5,
+    maxOffer: 2,
+    thumbnail: '/promotions/orchard-race.jpg',
+    name: 'Foxglove spins',
+    header: '<p>Free spins</p>',
+    content: '<p>20 spins in Foxglove Fortune</p>',
+    description: '<p>Ten pence each, and what you win is yours.</p>',
+    validityDays: 7,
+    game: { id: 1006, slug: 'foxglove-fortune' },
+  },
 ];
 
 export const instantBonuses = [

@@ -20,12 +20,14 @@ export const gameHandlers: LayerHandlers = {
       query,
     );
   },
-  'GET /games/lastplayedgames': forPlayer(({ lastPlayed }, { world, query }) =>
-    pageOf(
-      lastPlayed.flatMap((slug) => world.games.find((game) => game.slug === slug) ?? []),
+  'GET /games/lastplayedgames': forPlayer(({ lastPlayed }, { world, query }) => {
+    const games = lastPlayed.flatMap((slug) => world.games.find((game) => game.slug === slug) ?? []);
+    return pageOf(
+      // Unlike in the catalogue, these are plain values here.
+      games.map((game) => ({ ...game, categories: [game.type], tags: game.tags?.map(({ name }) => name) })),
       query,
-    ),
-  ),
+    );
+  }),
   /** Jackpots grow by a few cents each second and are won every hour. */
   'GET /games/pragmatic/jackpots': ({ world }) => {
     const second = Math.floor(Date.now() / 1000) % 3600;

@@ -14,6 +14,18 @@ import { findById, forPlayer, type LayerHandlers, LayerRefusal, notFound } from 
 const staked = ({ bets }: Player) => bets.reduce((total, { stake }) => total + stake, 0) / 100;
 const initials = ({ firstName, lastName }: Player) => `${firstName[0] ?? ''}${lastName[0] ?? ''}`;
 
+const isRunning = ({ expiresAt }: { expiresAt: string }) => Date.parse(expiresAt) > Date.now();
+
+/** What the player has wagered for a raffle; a boosted game counts several times. */
+const countedFor = ({ boosters }: (typeof raffles)[number], { bets }: Player) =>
+  bets.reduce((total, { game, stake }) => {
+    const rates = boosters.filter(
+      ({ targetEntity, entities }) =>
+        targetEntity === 'ALL_GAMES' || entities?.some(({ name }) => name === game),
+    );
+    return total + rates.reduce((counted, { value }) => counted * value, stake / 100);
+  }, 0);
+
 const joinedBy = ({ players }: World, entry: string) =>
   players.filter(({ joined }) => joined.has(entry)).length;
 
@@ -39,14 +51,15 @@ function rank(world: World, tournamentId: unknown) {
 
 export const gamificationHandlers: LayerHandlers = {
   'GET /gamification/raffles/eligible': ({ world, player }) =>
-    raffles.map((raffle) => ({
+    raffles.filter(isRunning).map((raffle) => ({
       ...raffle,
       hasOptedIn: player?.joined.has(`raffle ${raffle.id}`) ?? false,
       optedInPlayers: raffle.optedInPlayers + joinedBy(world, `raffle ${raffle.id}`),
     })),
   'GET /gamification/raffles/state/:id': forPlayer((player, { params }) => {
-    const { payout } = findById(raffles, params.id, 'raffle');
-    const wagered = staked(player);
+    const raffle = findById(raffles, params.id, 'raffle');
+    const { payout } = raffle;
+    const wagered = countedFor(raffle, player);
     return {
       current: wagered % payout.wager,
       counters: 1,
@@ -54,7 +67,7 @@ export const gamificationHandlers: LayerHandlers = {
     };
   }),
   'POST /gamification/raffles/opt/:id': forPlayer(({ joined }, { params, world }) => {
-    const { id, optedInPlayers } = findById(raffles, params.id, 'raffle');
+    const { id, optedInPlayers } = findById(raffles.filter(isRunning), params.id, 'raffle');
     joined.add(`raffle ${id}`);
     const participating = optedInPlayers + joinedBy(world, `raffle ${id}`);
     world.events.emit('push', 'gamification.raffle.optin', { args: { raffle: id, participating } });
@@ -87,9 +100,9 @@ export const gamificationHandlers: LayerHandlers = {
     return own ?? { externalUserId: player.id, position: 0, points: 0, initials: initials(player) };
   }),
   'POST /gamification/tournaments/:id/opt/': forPlayer(({ joined }, { params }) => {
-    const { id, expiresAt } = findById(tournaments, params.id, 'tournament');
-    if (Date.parse(expiresAt) < Date.now()) throw new LayerRefusal({ message: 'Tournament is over' }, 200);
-    joined.add(`tournament ${id}`);
+    const tournament = findById(tournaments, params.id, 'tournament');
+    if (!isRunning(tournament)) throw new LayerRefusal({ message: 'Tournament is over' }, 200);
+    joined.add(`tournament ${tournament.id}`);
     return { optin: true };
   }),
   'GET /gamification/prize-list': ({ query }) => {

@@ -3,6 +3,7 @@ import type { FastifyInstance } from 'fastify';
 import { type Body, type OpenHandler, type PlayerHandler, Refusal } from '../back-office/answers';
 import { bankHandlers } from '../back-office/bank';
 import { bonusHandlers } from '../back-office/bonuses';
+import { documentHandlers } from '../back-office/documents';
 import { fundsHandlers } from '../back-office/funds';
 import { limitHandlers } from '../back-office/limits';
 import { profileHandlers, registrationHandlers } from '../back-office/profile';
@@ -14,6 +15,7 @@ import type { World } from '../world/world';
 const playerHandlers: Record<string, PlayerHandler> = {
   ...profileHandlers,
   ...verificationHandlers,
+  ...documentHandlers,
   ...fundsHandlers,
   ...bonusHandlers,
   ...limitHandlers,

@@ -1,4 +1,6 @@
 import type { FastifyInstance } from 'fastify';
+import type { DocumentKind } from '../back-office/account';
+import { reviewDocuments } from '../back-office/documents';
 import { changeBalance } from '../back-office/funds';
 import { homeVisitor, type Visitor } from '../world/localisation';
 import type { Fault } from '../world/trouble';
@@ -24,6 +26,7 @@ const BACK_ENDS = /^\/(api|configs|lobby|pages|promotions|seo|translations)\//;
  * | maintenance, and other switches of the phones' configuration | `PUT /sandbox/switches {"maintenance_mode": true}` |
  * | the phone calls from elsewhere | `PUT /sandbox/visitor {"threat": {"is_vpn": true}, "location": {"gatewayStatus": "BLOCKED"}}` |
  * | a socket event, to everybody without `email` | `POST /sandbox/pushes {"event": "user.session.inactive", "email": "mia@example.com"}` |
+ * | documents are approved, or refused with a `comment` | `POST /sandbox/reviews {"email": "eva@example.com", "kind": "identity", "comment": "Scanned document"}` |
  * | a jackpot is won, by somebody else without `email` | `POST /sandbox/jackpot-wins {"pot": "mini", "email": "mia@example.com"}` |
  * | the jackpot service goes, and comes back | `PUT /sandbox/jackpots {"isDown": true}` |
  */
@@ -76,6 +79,12 @@ export function serveControl(server: FastifyInstance, world: World): void {
     world.events.emit('push', event, payload, player);
     return { ok: true };
   });
+  server.post<{ Body: Review }>('/sandbox/reviews', async ({ body: { email, kind, comment } }, reply) => {
+    const player = world.findByEmail(email);
+    if (!player) return reply.code(404).send({ message: `No player ${email}` });
+    reviewDocuments(world, player, kind, comment);
+    return { ok: true };
+  });
   server.post<{ Body: { pot: string; email?: string } }>(
     '/sandbox/jackpot-wins',
     async ({ body: { pot, email } }, reply) => {
@@ -91,6 +100,12 @@ export function serveControl(server: FastifyInstance, world: World): void {
     if (body.isDown) world.events.emit('jackpotsDown');
     return { ok: true };
   });
+}
+
+interface Review {
+  email: string;
+  kind: DocumentKind;
+  comment?: string;
 }
 
 interface Push {

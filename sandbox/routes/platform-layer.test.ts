@@ -124,9 +124,9 @@ test('a claim whose answer fails is not sent again, a list is', async () => {
   requests.length = 0;
   world.trouble.add({ path: '/reward', status: 503 });
   await dispatch(claimReward.initiate({ ...locale, bonusId: 7002 }));
-  expect(requests).toHaveLength(1);
-  await readRewards();
-  expect(requests).toHaveLength(6);
+  // What has become of the claim is looked up instead.
+  const isClaim = (request: string) => request.startsWith('POST');
+  expect(requests.map(isClaim)).toEqual([true, false, false, false, false, false]);
 });
 
 test.each([

@@ -23,10 +23,16 @@ export function servePromotions(server: FastifyInstance, world: World): void {
   servePictures(server, '/banners/:file.jpg', 'portrait');
 
   server.get<File>('/icons/:file.svg', async ({ params }, reply) => {
-    const icon = params.file === 'confetti' ? drawConfetti() : drawIcon(params.file);
+    const icon = pictures[params.file]?.() ?? drawIcon(params.file);
     return icon ? reply.type('image/svg+xml').send(icon) : reply.code(404).send();
   });
 }
+
+/** Two arrows that chase each other, with room for a figure between them. */
+const drawRecycling = () =>
+  '<svg xmlns="http://www.w3.org/2000/svg" width="80" height="80" viewBox="0 0 80 80" fill="none" stroke="#FBCD2A" stroke-width="6" stroke-linecap="round" stroke-linejoin="round"><path d="M8 40a32 32 0 0 1 55-22M63 6v12H51M72 40a32 32 0 0 1-55 22M17 74V62h12"/></svg>';
+
+const pictures: Record<string, () => string> = { confetti: drawConfetti, recycle: drawRecycling };
 
 const icons: Record<string, string> = {
   account: 'Person',

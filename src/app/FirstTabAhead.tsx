@@ -1,14 +1,13 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { StandardLobbies } from '#/constants/games';
 import { selectMobileAppConfig } from '#/core/app-slice/selectors';
 import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { selectIsUserLocalisationReady } from '#/core/localisation/selectors';
 import { selectUserProfile } from '#/core/player/selectors';
 import { useAppSelector } from '#/core/store/hooks';
 import { afterInteractions } from '#/core/utils/timing';
+import { DashboardAhead } from '#/features/dashboard/entry';
 import { WelcomeAhead } from '#/features/home/WelcomeAhead';
-import { LobbyAhead } from '#/features/lobby/LobbyAhead';
 import { getRootScreen } from '#/navigation/root-screen';
 
 /**
@@ -25,7 +24,7 @@ export function FirstTabAhead() {
   const canAsk = isPlayerKnown && isConfigured && isMarketKnown;
   return (
     <View aria-hidden pointerEvents="box-only" style={styles.hidden}>
-      {canAsk && (isLoggedIn ? <LobbyAhead lobbyName={StandardLobbies.Casino} /> : <WelcomeAhead />)}
+      {canAsk && (isLoggedIn ? <DashboardAhead /> : <WelcomeAhead />)}
     </View>
   );
 }

@@ -61,7 +61,7 @@ export const TRANSLATION_KEYS = keyTree({
     loginFailedMessageWithTimer mfaEnableFailedTitle mfaInvalidPhoneNumber pendingLimits lossMaxLimit
     wagerMaxLimit verificationCodeLength xpointAppNotRunning authFailedOutsideLegislation closedForAml
     vpnUsageTitle gameplayLocationBlockTitle gameplayLocationBlockMessage vpnUsageMessage
-    isDocumentTypeSelected maxCharsExceededGeneric rafflesClaimFailed betweenLimit mfaFailedMessage
+    isDocumentTypeSelected maxCharsExceededGeneric rafflesClaimFailed optInOutcomeUnknown betweenLimit mfaFailedMessage
     fileUploadLimit provinceRequired dashboardNotFoundTitle passwordContainWhitespace
     dashboardNotFoundMessage errorOccurredTryAgain gameplayBlocked registrationCompletedWithErrorsLogin
     authenticationError fileDuplicate confirmFitToPlay unexpectedError
@@ -88,7 +88,7 @@ export const TRANSLATION_KEYS = keyTree({
   verification: `
     initMessage promptModalContent promptModalTitle payslipOption taxDeclarationOption
     bankStatementOption reviewedMessage backToVerification verified sourceOfIncome pending showExample
-    submit emailNotification identity failed address pleaseSubmit submitt browseFiles submitNeeded
+    submit new expired emailNotification identity failed address pleaseSubmit submitt browseFiles submitNeeded
     statusRequested statusRejected statusPending statusVerified requested reviewedMessageConfirmation
     messageFailed isDocumentTypeSelected modalHelp areYouSureModalTitle companySale typeOfDocument
     payment loan dividentPayment fixedDepositSavings messageRequested paymentOtherDocumentsDescription

@@ -72,7 +72,7 @@ export interface Services {
       isQuickDeposit?: boolean;
     }): void;
     dispatchTrackingOstrixCashierWithdrawal(withdrawal: { txDetails?: CashierTransaction }): void;
-    dispatchTrackingUiInteractionTrackableElement(element: { id: string }): void;
+    dispatchTrackingUiInteractionTrackableElement(element: { id: string; url?: string }): void;
     dispatchTrackingEventViewChange(views: { viewName: string; prevViewName: string }): void;
     dispatchTrackingLoginError(
       error: { errorCode?: number | string; errorMessage?: string },

@@ -198,7 +198,11 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     screen: lazyScreen(async () => (await import('#/ui/errors/ErrorModal')).ErrorModal),
     options: noHeader,
   },
-  RaffleInfoModal: { isDelayed: true, gate: 'in' },
+  RaffleInfoModal: {
+    gate: 'in',
+    isDelayed: true,
+    screen: lazyScreen(async () => (await import('#/features/raffles/RaffleInfoScreen')).RaffleInfoScreen),
+  },
   PendingTransactionModal: {
     isDelayed: true,
     screen: lazyScreen(

@@ -5,12 +5,7 @@
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      RaffleInfoModal: { title: string };
       HallOfFameModal: undefined;
-    }
-    interface AccountRoutes {
-      KYCVerificationModal: undefined;
-      KYCUploadingModal: { method: string };
     }
   }
 }

@@ -1,4 +1,4 @@
-import type { AxiosResponse } from 'axios';
+import { type AxiosResponse, isCancel } from 'axios';
 import { SESSION_EXPIRED_ERROR_CODE } from '#/constants/errors';
 import { setOstrixMaintenanceModeEnabled } from '#/core/app-slice/slice';
 import { selectIsLoggedIn } from '#/core/auth/selectors';
@@ -48,7 +48,7 @@ export async function handleFailure(
   const result: ApiErrorResult = { status, data: response?.data || message };
 
   // Without an answer the app shows that it is offline; whoever sends once says so for the call itself.
-  const isUntold = failure.isAxiosError && !response && call.toastNetworkErrorMessage;
+  const isUntold = failure.isAxiosError && !response && !isCancel(thrown) && call.toastNetworkErrorMessage;
   const isToastSkipped = !isUntold && [0, ...TOAST_SKIP_STATUSES, ...skipToastForErrorCodes].includes(status);
   if ((call.showToastOnNetworkError ?? true) && !isToastSkipped) {
     Toast.error(

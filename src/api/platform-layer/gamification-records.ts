@@ -4,43 +4,53 @@ import type {
   RaffleBoosterRateTarget,
   RaffleBoosterTarget,
 } from '#/constants/raffles';
-import type { ImageSource } from '#/core/remote-config/app-config';
+import { type ImageSource, imageSource } from '#/core/remote-config/app-config';
+import { flag, id, list, number, record, type Served, table, text, word } from '#/core/served/shapes';
 import type { Localisations } from './calls';
 
 type Id = number | string;
 
-export interface Raffle {
-  id: Id;
-  name: string;
-  thumbnail?: string;
-  expiresAt?: string;
-  active?: boolean;
-  optedInPlayers?: number;
-  hasOptedIn?: boolean;
-  isOptInRequired?: boolean;
-  promotion?: Id;
-  /** `wager` is what one ticket takes. */
-  payout?: { wager?: number };
-  boosters?: RaffleBooster[];
-}
+const booster = record(
+  {
+    period: word<RaffleBoosterPeriod>(),
+    start: text,
+    end: text,
+    applyTo: word<RaffleBoosterRateTarget>(),
+    operation: word<RaffleBoosterOperation>(),
+    value: number,
+    targetEntity: word<RaffleBoosterTarget>(),
+    entities: list(record({ id, name: text }, ['id'])),
+  },
+  ['period', 'start', 'applyTo', 'operation', 'value', 'targetEntity'],
+);
+export type RaffleBooster = Served<typeof booster>;
 
-export interface RaffleBooster {
-  period: RaffleBoosterPeriod;
-  start: string;
-  end?: string | null;
-  applyTo: RaffleBoosterRateTarget;
-  operation: RaffleBoosterOperation;
-  value: number;
-  targetEntity: RaffleBoosterTarget;
-  entities: { id: Id; name: string }[];
-}
+export const raffle = record(
+  {
+    id,
+    name: text,
+    thumbnail: text,
+    expiresAt: text,
+    active: flag,
+    optedInPlayers: number,
+    hasOptedIn: flag,
+    isOptInRequired: flag,
+    promotion: id,
+    /** `wager` is what one ticket takes. */
+    payout: record({ wager: number }),
+    boosters: list(booster),
+  },
+  ['id', 'name'],
+);
+export type Raffle = Served<typeof raffle>;
 
-export interface RaffleState {
+export const raffleState = record({
   /** Wagered towards the next ticket. */
-  current?: number;
-  counters?: number;
-  totalLifeTimeTickets?: number;
-}
+  current: number,
+  counters: number,
+  totalLifeTimeTickets: number,
+});
+export type RaffleState = Served<typeof raffleState>;
 
 export interface SplashGame {
   id: Id;
@@ -59,46 +69,54 @@ export interface SplashGameNavigation {
   bonusId?: Id;
 }
 
-export interface Tournament {
-  id: Id;
-  name: string;
-  description?: string;
-  thumbnail?: ImageSource;
-  startsAt: string;
-  expiresAt: string;
-  active?: boolean;
-  hasOptedIn?: boolean;
-  optedInPlayers?: number;
-  payout?: { minimumWager?: string };
-  /** As it is shown. */
-  prizePool?: string;
-  prizeListId?: Id | null;
-  promotions?: Id[];
-  /** HTML. */
-  tnc?: string;
-}
+export const tournament = record(
+  {
+    id,
+    name: text,
+    description: text,
+    thumbnail: imageSource,
+    startsAt: text,
+    expiresAt: text,
+    active: flag,
+    hasOptedIn: flag,
+    optedInPlayers: number,
+    payout: record({ minimumWager: text }),
+    /** As it is shown. */
+    prizePool: text,
+    prizeListId: id,
+    promotions: list(id),
+    /** HTML. */
+    tnc: text,
+  },
+  ['id', 'name'],
+);
+export type Tournament = Served<typeof tournament>;
 
-export interface TournamentParticipant {
-  externalUserId: Id;
-  /** From 1; 0 for a player without a rank. */
-  position: number;
-  points: number;
-  initials?: string;
-  tournamentId?: Id;
-  campaignId?: Id;
-  tenant?: string;
-}
+const participant = record(
+  {
+    externalUserId: id,
+    /** From 1; 0 for a player without a rank. */
+    position: number,
+    points: number,
+    initials: text,
+    tournamentId: id,
+    campaignId: id,
+    tenant: text,
+  },
+  ['externalUserId', 'position'],
+);
+export type TournamentParticipant = Served<typeof participant>;
+export const ranking = record({ payload: list(participant) });
 
-export interface PrizeList {
-  id: Id;
-  /** Prizes by rank, and there by a key of their own. */
-  positions?: Record<string, Record<string, PrizeEntry>>;
-}
+const prizeEntry = record({
+  tenantName: text,
+  prize: record({ templateValues: record({ manual: text }), localisation: table(text) }),
+});
+export type PrizeEntry = Served<typeof prizeEntry>;
 
-export interface PrizeEntry {
-  tenantName?: string;
-  prize?: { templateValues?: { manual?: string }; localisation?: Localisations<string> | null };
-}
+/** Prizes by rank, and there by a key of their own. */
+export const prizeList = record({ id, positions: table(table(prizeEntry)) }, ['id']);
+export type PrizeList = Served<typeof prizeList>;
 
 export interface HallOfFame {
   id: Id;

@@ -1,20 +1,28 @@
 import { pathSegment } from '#/api/pipeline/path-segment';
 import { SEND_ONCE } from '#/api/pipeline/send-once';
 import { ostrixlayerApi } from '#/core/requests/caches';
+import { served } from '#/core/served/read-served';
+import { list } from '#/core/served/shapes';
 import { STATUS_READ_BY_CALLER } from './answer-check';
 import { dataOf, get, type OstrixResponse, type Page, post, SHOWN_IN_APP } from './calls';
-import type {
-  AllTimeHigh,
-  HallOfFame,
-  PrizeList,
-  Raffle,
-  RaffleState,
-  SplashGame,
-  SplashGameNavigation,
-  Tournament,
-  TournamentParticipant,
+import {
+  type AllTimeHigh,
+  type HallOfFame,
+  type PrizeList,
+  prizeList,
+  type Raffle,
+  type RaffleState,
+  raffle,
+  raffleState,
+  ranking,
+  type SplashGame,
+  type SplashGameNavigation,
+  type Tournament,
+  type TournamentParticipant,
+  tournament,
 } from './gamification-records';
 import { type Locale, localeParams } from './locale';
+import { optInOnce } from './opt-in';
 
 type Id = number | string;
 interface OfRaffle extends Locale {
@@ -29,29 +37,52 @@ interface OfTournament {
 
 const shownInApp = (locale: Locale) => ({ ...localeParams(locale), tags: SHOWN_IN_APP });
 const optIn = (locale: Locale) => ({ ...localeParams(locale), optin: true });
-const tournament = ({ tournamentId }: OfTournament) =>
+const tournamentPath = ({ tournamentId }: OfTournament) =>
   `/gamification/tournaments/${pathSegment(tournamentId)}`;
+
+const askForRaffles = get('/gamification/raffles/eligible', { params: shownInApp });
+const askForTournaments = get('/gamification/tournaments/eligible', { params: localeParams });
+
+/** Its caller tells the player how it ended. */
+const joining = {
+  body: optIn,
+  showToastOnNetworkError: false,
+  ...SEND_ONCE,
+  ...STATUS_READ_BY_CALLER,
+};
+const joinRaffle = post<OfRaffle>(
+  ({ raffleId }) => `/gamification/raffles/opt/${pathSegment(raffleId)}`,
+  joining,
+);
+const joinTournament = post<Locale & OfTournament>((one) => `${tournamentPath(one)}/opt/`, joining);
+
+interface InDoubt {
+  /** Nobody knows how the last try ended. */
+  isInDoubt?: boolean;
+}
 
 export const gamificationApi = ostrixlayerApi.injectEndpoints({
   endpoints: (build) => ({
     getEligibleRaffles: build.query<Raffle[], Locale>({
-      query: get('/gamification/raffles/eligible', { params: shownInApp }),
-      transformResponse: dataOf<Raffle[]>,
+      query: askForRaffles,
+      transformResponse: (answer: OstrixResponse, meta) => served(list(raffle))(dataOf(answer), meta),
       providesTags: ['RAFFLES'],
     }),
     getRaffleState: build.query<RaffleState, OfRaffle>({
       query: get<OfRaffle>(({ raffleId }) => `/gamification/raffles/state/${pathSegment(raffleId)}`, {
         params: localeParams,
       }),
-      transformResponse: dataOf<RaffleState>,
+      transformResponse: (answer: OstrixResponse, meta) => served(raffleState)(dataOf(answer), meta),
       providesTags: (_, __, { raffleId }) => ['RAFFLE_STATE', { type: 'RAFFLE_STATE', id: String(raffleId) }],
     }),
-    raffleOptIn: build.mutation<OstrixResponse<{ optin?: boolean }>, OfRaffle>({
-      query: post<OfRaffle>(({ raffleId }) => `/gamification/raffles/opt/${pathSegment(raffleId)}`, {
-        body: optIn,
-        ...SEND_ONCE,
-        ...STATUS_READ_BY_CALLER,
-      }),
+    raffleOptIn: build.mutation<null, OfRaffle & InDoubt>({
+      queryFn: ({ isInDoubt, ...raffle }, _api, _options, request) =>
+        optInOnce(request, {
+          id: raffle.raffleId,
+          isInDoubt,
+          join: joinRaffle(raffle),
+          list: askForRaffles(raffle),
+        }),
       invalidatesTags: ['RAFFLES'],
     }),
 
@@ -80,29 +111,36 @@ export const gamificationApi = ostrixlayerApi.injectEndpoints({
     }),
 
     getTournaments: build.query<Tournament[], Locale>({
-      query: get('/gamification/tournaments/eligible', { params: localeParams }),
-      transformResponse: dataOf<Tournament[]>,
+      query: askForTournaments,
+      transformResponse: (answer: OstrixResponse, meta) => served(list(tournament))(dataOf(answer), meta),
       providesTags: ['TOURNAMENTS'],
     }),
     getTournamentRanking: build.query<Page<TournamentParticipant>, OfTournament>({
-      query: get((one) => `${tournament(one)}/ranking`),
-      transformResponse: dataOf<Page<TournamentParticipant>>,
+      query: get((one) => `${tournamentPath(one)}/ranking`),
+      transformResponse: (answer: OstrixResponse, meta) => served(ranking)(dataOf(answer), meta),
       providesTags: ['TOURNAMENTS'],
     }),
     getUserTournamentRank: build.query<OstrixResponse<TournamentParticipant>, OfTournament>({
-      query: get((one) => `${tournament(one)}/state`),
+      query: get((one) => `${tournamentPath(one)}/state`),
+      providesTags: ['TOURNAMENTS'],
     }),
-    tournamentOptIn: build.mutation<OstrixResponse, Locale & OfTournament>({
-      query: post<Locale & OfTournament>((one) => `${tournament(one)}/opt/`, {
-        body: optIn,
-        ...SEND_ONCE,
-        ...STATUS_READ_BY_CALLER,
-      }),
+    tournamentOptIn: build.mutation<null, Locale & OfTournament & InDoubt>({
+      queryFn: ({ isInDoubt, ...tournament }, _api, _options, request) =>
+        optInOnce(request, {
+          id: tournament.tournamentId,
+          isInDoubt,
+          join: joinTournament(tournament),
+          list: askForTournaments(tournament),
+        }),
       invalidatesTags: ['TOURNAMENTS'],
     }),
     getPrizeLists: build.query<OstrixResponse<PrizeList[]>, Locale & { ids: Id[] }>({
       query: get('/gamification/prize-list', {
         params: ({ ids, ...locale }) => ({ ...localeParams(locale), ids: ids.join(',') }),
+      }),
+      transformResponse: (answer: OstrixResponse, meta) => ({
+        ...answer,
+        data: served(list(prizeList))(dataOf(answer), meta),
       }),
     }),
 

@@ -1,23 +1,10 @@
-import type { DashboardResourceType } from '#/constants/content';
 import { ostrixlayerApi } from '#/core/requests/caches';
 import { served } from '#/core/served/read-served';
 import { anything, id, list, number, record, type Served, text } from '#/core/served/shapes';
 import { dataOf, get, type OstrixResponse, type Page, payloadOf, version } from './calls';
+import { dashboard } from './dashboard';
 import { type Locale, localeParams } from './locale';
 import { choosePromotions, type Promotion, promotion } from './promotion-choice';
-
-export interface Dashboard {
-  resources: DashboardResource[];
-}
-
-/** A block of the player's dashboard; what `meta` and the items hold depends on the type. */
-export interface DashboardResource {
-  id: number | string;
-  type: DashboardResourceType;
-  title?: string;
-  meta?: Record<string, unknown>;
-  children?: { items?: Record<string, unknown>[] };
-}
 
 const bannerElement = record({ id, type: text, position: number, content: anything }, ['id', 'type']);
 export type BannerElement = Served<typeof bannerElement>;
@@ -47,9 +34,9 @@ interface BannersRequest extends Locale {
 
 export const promotionsApi = ostrixlayerApi.injectEndpoints({
   endpoints: (build) => ({
-    getDashboard: build.query<Dashboard, Locale>({
+    getDashboard: build.query<Served<typeof dashboard>, Locale>({
       query: get('/dashboard', { params: localeParams, showToastOnNetworkError: false }),
-      transformResponse: dataOf<Dashboard>,
+      transformResponse: (answer: OstrixResponse, meta) => served(dashboard)(dataOf(answer), meta),
     }),
     getPromotions: build.query<Promotion[], PromotionsRequest>({
       query: get('/promotions', {

@@ -1,33 +1,38 @@
 import { SEND_ONCE } from '#/api/pipeline/send-once';
 import { ostrixlayerApi } from '#/core/requests/caches';
 import { served } from '#/core/served/read-served';
-import { list } from '#/core/served/shapes';
+import { flag, id, list, number, record, type Served, text } from '#/core/served/shapes';
 import { STATUS_READ_BY_CALLER } from './answer-check';
 import { Bonus, reward } from './bonus';
-import { dataOf, get, type OstrixResponse, payloadOf, post, SHOWN_IN_APP } from './calls';
+import { get, type OstrixResponse, payloadOf, post, SHOWN_IN_APP } from './calls';
+import { claimOnce } from './claim-once';
 import { type Locale, localeParams } from './locale';
 
-export interface Cashback {
-  id: number | string;
-  name?: string;
-  title?: string;
-  content?: string;
-  terms?: string;
-  termsTitle?: string;
-  type?: string;
-  bonusId: number | string;
-  campaignId: number | string;
-  status: string;
-  expiresAt?: string;
-  claimExpiresAt?: string;
-  optInRequired?: boolean;
-  optinAt?: string | null;
-  instantClaim?: boolean;
-  isClaimableOfferValid?: boolean;
-  percentageValue?: number;
-  /** In currency units. */
-  progress?: { eligibleAward?: number };
-}
+const cashback = record(
+  {
+    id,
+    name: text,
+    title: text,
+    content: text,
+    terms: text,
+    termsTitle: text,
+    type: text,
+    bonusId: id,
+    campaignId: id,
+    status: text,
+    expiresAt: text,
+    claimExpiresAt: text,
+    optInRequired: flag,
+    optinAt: text,
+    instantClaim: flag,
+    isClaimableOfferValid: flag,
+    percentageValue: number,
+    /** In currency units. */
+    progress: record({ eligibleAward: number }),
+  },
+  ['id', 'bonusId', 'campaignId'],
+);
+export type Cashback = Served<typeof cashback>;
 
 export interface InstantBonus {
   id: number | string;
@@ -53,6 +58,16 @@ interface CashbackOffer extends Locale {
 }
 
 const offer = ({ bonusId, campaignId }: CashbackOffer) => ({ bonusId, campaignId });
+const isOf = (claim: CashbackOffer) => (one: Record<string, unknown>) =>
+  String(one.bonusId) === claim.bonusId && String(one.campaignId) === claim.campaignId;
+
+const askForRewards = get<Locale>('/reward', {
+  params: (locale) => ({ ...localeParams(locale), targets: SHOWN_IN_APP }),
+});
+const askForCashback = get<Locale>('/cashback', {
+  params: (locale) => ({ ...localeParams(locale), tags: SHOWN_IN_APP }),
+  showToastOnNetworkError: false,
+});
 
 /**
  * Claiming and dropping a reward leave the cached list alone: on success the callers take the one entry out,
@@ -61,18 +76,20 @@ const offer = ({ bonusId, campaignId }: CashbackOffer) => ({ bonusId, campaignId
 export const rewardsApi = ostrixlayerApi.injectEndpoints({
   endpoints: (build) => ({
     getRewards: build.query<Bonus[], Locale>({
-      query: get('/reward', {
-        params: (locale) => ({ ...localeParams(locale), targets: SHOWN_IN_APP }),
-      }),
+      query: askForRewards,
       transformResponse: ({ data }: OstrixResponse, meta) => served(list(reward))(data, meta).map(Bonus),
       providesTags: ['REWARDS'],
     }),
     claimReward: build.mutation<OstrixResponse, ClaimRequest>({
-      query: post<ClaimRequest>('/reward/claim', {
-        params: localeParams,
-        body: ({ bonusId, offerValue }) => ({ bonusId, offerValue }),
-        ...SEND_ONCE,
-        ...STATUS_READ_BY_CALLER,
+      queryFn: claimOnce({
+        send: post<ClaimRequest>('/reward/claim', {
+          params: localeParams,
+          body: ({ bonusId, offerValue }) => ({ bonusId, offerValue }),
+          ...SEND_ONCE,
+          ...STATUS_READ_BY_CALLER,
+        }),
+        ask: ({ lang, license }) => askForRewards({ lang, license }),
+        isDone: (rewards, { bonusId }) => !rewards.some((one) => String(one.bonusId) === String(bonusId)),
       }),
     }),
     dropReward: build.mutation<OstrixResponse, BonusOfMarket>({
@@ -95,19 +112,24 @@ export const rewardsApi = ostrixlayerApi.injectEndpoints({
       transformResponse: payloadOf<InstantBonus>,
     }),
     getCashback: build.query<Cashback[], Locale>({
-      query: get('/cashback', {
-        params: (locale) => ({ ...localeParams(locale), tags: SHOWN_IN_APP }),
-        showToastOnNetworkError: false,
-      }),
-      transformResponse: dataOf<Cashback[]>,
+      query: askForCashback,
+      transformResponse: ({ data }: OstrixResponse, meta) => served(list(cashback))(data, meta),
       providesTags: ['CASHBACK'],
     }),
     claimCashback: build.mutation<OstrixResponse, CashbackOffer>({
-      query: post('/cashback/claim', { params: localeParams, body: offer, ...SEND_ONCE }),
+      queryFn: claimOnce({
+        send: post<CashbackOffer>('/cashback/claim', { params: localeParams, body: offer, ...SEND_ONCE }),
+        ask: ({ lang, license }) => askForCashback({ lang, license }),
+        isDone: (offers, claim) => !offers.some(isOf(claim)),
+      }),
       invalidatesTags: ['CASHBACK'],
     }),
     cashbackOptIn: build.mutation<OstrixResponse, CashbackOffer>({
-      query: post('/cashback/optin', { params: localeParams, body: offer, ...SEND_ONCE }),
+      queryFn: claimOnce({
+        send: post<CashbackOffer>('/cashback/optin', { params: localeParams, body: offer, ...SEND_ONCE }),
+        ask: ({ lang, license }) => askForCashback({ lang, license }),
+        isDone: (offers, claim) => Boolean(offers.find(isOf(claim))?.optinAt),
+      }),
       invalidatesTags: ['CASHBACK'],
     }),
   }),

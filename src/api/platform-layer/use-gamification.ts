@@ -68,7 +68,7 @@ export const useGetTournamentRanking = (tournamentId: Id | undefined, { skip = f
 export function useGetPrizeLists(prizeListId: Id | null | undefined, { skip = false } = {}) {
   const locale = useLocale();
   const query = useGetPrizeListsQuery(
-    locale.license && prizeListId && !skip ? { ...locale, ids: [Number(prizeListId)] } : skipToken,
+    locale.license && Number(prizeListId) && !skip ? { ...locale, ids: [Number(prizeListId)] } : skipToken,
     onEveryMount,
   );
   const answer = query.data;

@@ -57,7 +57,7 @@ function isHelpCenterLink(link: string): boolean {
   return Boolean(helpCenterHost) && removeHttpsPrefix(link).split(/[/?#]/)[0] === helpCenterHost;
 }
 
-async function openOutside(link: string): Promise<void> {
+export async function openOutside(link: string): Promise<void> {
   try {
     await Linking.openURL(link);
   } catch (failure) {

@@ -1,5 +1,5 @@
 import type { AccountRoutes } from '#/core/navigation/routes';
-import { UnavailablePage } from '#/ui/errors/UnavailablePage';
+import { accountStackKYCGroup } from '#/features/kyc/entry';
 import { navigationHeaderShadow } from '#/ui/navigation/header-shadow';
 import { lazyScreen } from '#/ui/navigation/lazy-screen';
 import { ScreenStack, type StackScreens } from '#/ui/navigation/ScreenStack';
@@ -17,8 +17,7 @@ const AccountStack: StackScreens<AccountRoutes> = {
     screen: lazyScreen(async () => (await import('./profile/ProfileScreen')).ProfileScreen),
   },
   ...accountStackSettingsGroup,
-  KYCVerificationModal: { title: 'account.identityVerification', screen: UnavailablePage },
-  KYCUploadingModal: { title: 'account.identityVerification', screen: UnavailablePage },
+  ...accountStackKYCGroup,
   ...accountStackTransactionsGroup,
   BonusesModal: {
     title: 'account.bonusesMenu',

@@ -6,6 +6,7 @@ import type { TranslationKey } from '#/constants/translation-keys';
 import { drawerController } from '#/core/navigation/drawer-controller';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import type { TabRoutes } from '#/core/navigation/routes';
+import { UserDashboardScreen } from '#/features/dashboard/UserDashboardScreen';
 import { HomeScreen } from '#/features/home/HomeScreen';
 import { CasinoScreen, CrashGamesScreen, LiveCasinoScreen } from '#/features/lobby/lobby-screens';
 import { withBaseLayout } from '#/ui/navigation/layouts';
@@ -64,8 +65,7 @@ export const MENU_ITEMS: Readonly<Record<string, Tab>> = {
   [NAVIGATION_ITEMS.HOME]: {
     name: 'HomeTab',
     gate: 'in',
-    // A player starts where the games are; the lobby goes when its own tab shows it.
-    component: CasinoScreen,
+    component: UserDashboardScreen,
     title: 'navigation.home',
     iconName: 'House',
     trackId: ELEMENT_ID.DASHBOARD,

@@ -35,6 +35,7 @@ export const files: Files = {
     window.open(savedCopy);
   },
   remove: async (fileOrDirectory) => {
+    URL.revokeObjectURL(fileOrDirectory);
     for (const file of contents.keys()) if (file.startsWith(fileOrDirectory)) contents.delete(file);
   },
   download,

@@ -1,7 +1,10 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import { type ImagePickerResult, launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
 
-/** As the phone tells it; of some files it tells less. */
+/**
+ * As the phone tells it; of some files it tells less. What is picked is copied under a name that no other file has to
+ * where the app may read it; the copy is the caller's to delete.
+ */
 export interface PickedFile {
   uri: string;
   name?: string;
@@ -25,11 +28,11 @@ export const pickPhotos = async (limit: number): Promise<PickedFile[]> =>
 export const takePhoto = async (): Promise<PickedFile[]> =>
   describe(await launchCameraAsync({ mediaTypes: ['images'] }));
 
-/** PDF files, copied to where the app may read them; the copies are the caller's to delete. */
-export async function pickPdfs(): Promise<PickedFile[]> {
+/** PDF files; the phone's own list cannot be told how many, only whether one or several. */
+export async function pickPdfs(limit: number): Promise<PickedFile[]> {
   const { assets } = await getDocumentAsync({
     type: 'application/pdf',
-    multiple: true,
+    multiple: limit > 1,
     copyToCacheDirectory: true,
   });
   return (assets ?? []).map(({ uri, name, size, mimeType }) => ({ uri, name, size, type: mimeType }));

@@ -31,6 +31,7 @@ export const dispatchTrackingUiInteractionSelfExclusion = (
 
 export const dispatchTrackingUiInteractionTrackableElement = (element: {
   id: string;
+  url?: string;
   value?: unknown;
   type?: string;
 }) => dispatchInteraction('TrackableElementInteraction', { interactionData: { ...element } });

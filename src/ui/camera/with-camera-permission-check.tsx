@@ -1,15 +1,11 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { Alert } from 'react-native';
-import type { TranslationKey } from '#/constants/translation-keys';
-import { AppError } from '#/core/errors/app-error';
-import { getLogger } from '#/core/logger/logger';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import { translate } from '#/core/translation/i18n';
 import { Warning } from '#/icons/pictures';
 import { permissions } from '#/platform/permissions';
 import { Button } from '#/ui/buttons/Button';
 import { ErrorScreen } from '#/ui/errors/ErrorScreen';
-import { requestCameraPermission } from './request-camera-permission';
+import { obtainCamera } from './request-camera-permission';
 
 /** Opens the screen only once the app may use the camera. */
 export const withCameraPermissionCheck = <Props extends object>(Screen: ComponentType<Props>) =>
@@ -27,7 +23,7 @@ export const withCameraPermissionCheck = <Props extends object>(Screen: Componen
         title={translate('mobile.permissionsRequired')}
         description={translate('mobile.accessToCameraIsRequired')}
         buttonMessage={translate('mobile.grantPermission')}
-        buttonAction={async () => setIsGranted(await ask())}
+        buttonAction={async () => setIsGranted(await obtainCamera())}
         bottomContent={
           <Button
             type="clear"
@@ -38,19 +34,3 @@ export const withCameraPermissionCheck = <Props extends object>(Screen: Componen
       />
     );
   };
-
-async function ask(): Promise<boolean> {
-  try {
-    if ((await requestCameraPermission()) === 'granted') return true;
-  } catch (failure) {
-    getLogger().error(new AppError('Request camera permission error', 'PermissionsRequestError', failure));
-    tell('mobile.cameraRequestError', failure);
-    return false;
-  }
-  // The phone may not ask a second time; its settings always can.
-  await permissions.openSettings().catch((failure) => tell('mobile.unableToOpenSettings', failure));
-  return false;
-}
-
-const tell = (title: TranslationKey, failure: unknown) =>
-  Alert.alert(translate(title), failure instanceof Error ? failure.message : String(failure));

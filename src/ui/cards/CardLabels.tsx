@@ -23,7 +23,7 @@ export const CardLabel = ({ text, textColor = SIZES.LABEL_COLOR, style }: CardLa
 );
 
 export interface CardBottomLabelProps {
-  text: string;
+  text: ReactNode;
   icon?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }

@@ -12,7 +12,7 @@ import { ConfirmationModal } from './ConfirmationModal';
 interface Props {
   title: string;
   text: string;
-  help: string;
+  help?: string;
 }
 
 /** Asks players whether they give up, and shows them who can help instead. For a `ConfirmationModal`. */
@@ -22,7 +22,7 @@ export const ExitPromptContent = ({ title, text, help }: Props) => (
       {title}
     </Text>
     <Text style={styles.text}>{text}</Text>
-    <Text style={styles.text}>{help}</Text>
+    {help && <Text style={styles.text}>{help}</Text>}
     <Touchable onPress={openChat} style={styles.chat}>
       <BrandIcon name="Chat" size={scale(20)} color={AppColors.textPrimary} />
       <Text style={styles.chatLabel}>{translate('labels.chatWithUs')}</Text>

@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactElement, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { withTransition } from '#/ui/animations/with-animation';
@@ -27,6 +27,10 @@ interface Props<Item> {
   isFetching?: boolean;
   /** Draws a card as wide as the screen less 40 scaled units. */
   renderItem: (item: Item, index: number) => ReactElement;
+  /** For a row of several kinds of cards, whose ids may be equal. */
+  getKey?: (item: Item, index: number) => string;
+  /** Each time that another card has come to rest before the player. */
+  onCardShown?: (item: Item) => void;
   containerStyle?: StyleProp<ViewStyle>;
   cardHeight?: number;
 }
@@ -39,6 +43,8 @@ export function ScrollableCardsSection<Item extends CardRecord>({
   isInitialLoading = false,
   isFetching = false,
   renderItem,
+  getKey = ({ id, slug }, index) => String(id ?? slug ?? index),
+  onCardShown,
   containerStyle,
   cardHeight = CARD_TEMPLATE_SIZES.CARD_HEIGHT,
 }: Props<Item>) {
@@ -58,6 +64,12 @@ export function ScrollableCardsSection<Item extends CardRecord>({
     if (selected > last) select(last);
   }, [selected, last]);
 
+  const shown = dataItems[selected];
+  const reportShown = useEffectEvent(() => shown && onCardShown?.(shown));
+  useEffect(() => {
+    reportShown();
+  }, [shown && getKey(shown, selected)]);
+
   if (!isInitialLoading && dataItems.length === 0) return null;
   const carousel = (
     <View>
@@ -65,7 +77,7 @@ export function ScrollableCardsSection<Item extends CardRecord>({
         ref={list}
         horizontal
         data={dataItems}
-        keyExtractor={({ id, slug }, index) => String(id ?? slug ?? index)}
+        keyExtractor={getKey}
         renderItem={({ item, index }) => renderItem(item, index)}
         getItemLayout={(_, index) => ({ length: interval, offset: interval * index, index })}
         snapToOffsets={dataItems.map((_, index) => index * interval)}

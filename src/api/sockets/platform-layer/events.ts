@@ -26,6 +26,12 @@ export const OstrixSocketEvents = {
 
 type Id = number | string;
 
+/** One of the player's notices has changed; `props` go by the type. */
+export interface NotificationUpdate {
+  type?: string;
+  props?: unknown;
+}
+
 export interface RaffleOptIn {
   args?: { raffle?: Id; participating?: number };
 }

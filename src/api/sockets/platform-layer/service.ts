@@ -3,6 +3,7 @@ import {
   OstrixSocketEvents as Events,
   type HallOfFameActivity,
   type HallOfFameUpdate,
+  type NotificationUpdate,
   type RaffleOptIn,
   type TournamentActivity,
   type TournamentPositionChange,
@@ -45,7 +46,7 @@ export class OstrixWebsocketService {
   subscribeToAuthLoginEvent = this.subscription(Events.UserLogIn);
   subscribeToSessionActivity = this.subscription(Events.UserSessionInActive);
   subscribeToRewardStatusUpdate = this.subscription(Events.PlayerRewardStatusChanged);
-  subscribeToNotificationUpdate = this.subscription(Events.NotificationAreaUpdate);
+  subscribeToNotificationUpdate = this.subscription<NotificationUpdate>(Events.NotificationAreaUpdate);
   subscribeToRaffleUpdate = this.subscription(Events.RaffleActivityUpdate);
   subscribeToRaffleOptIn = this.subscription<RaffleOptIn>(Events.RaffleOptInActivity);
   subscribeToSplashGameStart = this.subscription(Events.PlayerSplashGameStartActivity);

@@ -13,6 +13,7 @@ import { getState, getStore } from '#/core/store/store';
 import * as gamification from './gamification-handlers';
 import { OstrixWebsocketService } from './service';
 import type { OstrixWebsocketTransport } from './transport';
+import { handleVerificationUpdate } from './verification-handler';
 
 /** Keeps the channel to the platform layer open while a player is logged in; runs once, at the root of the app. */
 export function useOstrixWebsocket(): OstrixWebsocketService {
@@ -34,9 +35,10 @@ export function useOstrixWebsocket(): OstrixWebsocketService {
     const { transport } = service;
     if (hasNotifications && transport && transport !== notifiedTransport.current) {
       notifiedTransport.current = transport;
-      service.subscribeToNotificationUpdate((message) =>
-        appService('dashboard')?.handleDashboardNotificationsUpdate(message),
-      );
+      service.subscribeToNotificationUpdate((message) => {
+        handleVerificationUpdate(message);
+        appService('dashboard')?.handleDashboardNotificationsUpdate(message);
+      });
     }
   }, [service, userInfo, isLoggedIn, license, wsUrl, hasNotifications]);
 

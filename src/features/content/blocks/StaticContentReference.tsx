@@ -1,5 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { PromoRaffle } from '#/features/raffles/entry';
+import { PromoTournamentWidget } from '#/features/tournaments/entry';
 import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
 import { DropdownPanelHtml } from '../DropdownPanelHtml';
 
@@ -14,6 +16,8 @@ type Meta = (MetaEntry | null)[] | Record<string, MetaEntry | null>;
 /** The live components that a page may name. */
 const StaticContentReferenceComponentsMap = new Map<string, (props: never) => ReactNode>([
   ['TermsAndConditions', DropdownPanelHtml],
+  ['RaffleComponent', PromoRaffle],
+  ['TournamentsComponent', PromoTournamentWidget],
 ]);
 
 interface Props {

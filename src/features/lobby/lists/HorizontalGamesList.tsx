@@ -2,7 +2,7 @@ import { FlashList, type FlashListProps } from '@shopify/flash-list';
 import { StyleSheet } from 'react-native';
 import type { GameRecord } from '#/api/platform-layer/games';
 import { scale } from '#/ui/theme/sizes';
-import { GameTile } from '../tiles/GameTile';
+import { GameTileWrapper } from '../tiles/GameTileWrapper';
 import type { GameTileMeta } from '../tiles/open-game';
 import { getGameKey } from './game-key';
 import { Separator } from './Separator';
@@ -10,8 +10,11 @@ import { Separator } from './Separator';
 const GAME_TILE_WIDTH = scale(96);
 const ITEM_GAP = scale(7);
 
-interface Props extends Partial<Omit<FlashListProps<GameRecord>, 'data'>> {
-  games: readonly GameRecord[];
+/** Also a place that no game fills. */
+type Slot = GameRecord | undefined;
+
+interface Props extends Partial<Omit<FlashListProps<Slot>, 'data'>> {
+  games: readonly Slot[];
   width?: number;
   meta?: Partial<GameTileMeta>;
 }
@@ -26,7 +29,12 @@ export const HorizontalGamesList = ({ games, width = GAME_TILE_WIDTH, meta, ...l
     ItemSeparatorComponent={HorizontalGamesListItemSeparator}
     keyExtractor={getGameKey}
     renderItem={({ item, index }) => (
-      <GameTile game={item} width={width} showJackpotTicker meta={{ source: meta?.source ?? '', index }} />
+      <GameTileWrapper
+        game={item}
+        width={width}
+        showJackpotTicker
+        meta={{ source: meta?.source ?? '', index }}
+      />
     )}
     {...list}
     data={games}

@@ -1,0 +1,37 @@
+import { bindBaseQuery, ostrixlayerApi } from '#/core/requests/caches';
+import { getStore } from '#/core/store/store';
+import { gamificationApi } from './gamification';
+
+const lost = { error: { status: 0 } };
+const refused = { error: { status: 400 } };
+const answer = (data: unknown) => ({ data: { status: 'Success', data } });
+const list = (hasOptedIn: boolean) => answer([{ id: 7, name: 'Lanterns', hasOptedIn }]);
+
+/** Answers in the order in which they are asked for; `status` of the outcome, or nothing for a player who is in. */
+test.each<[string, boolean, object[], string[], number | undefined]>([
+  ['an accepted one', false, [answer({ optin: true })], ['POST'], undefined],
+  ['a refusal in a success', false, [answer({ optin: false })], ['POST'], 409],
+  ['a refusal', false, [refused], ['POST'], 400],
+  ['a lost answer of one who is in', false, [lost, list(true)], ['POST', 'GET'], undefined],
+  ['a lost answer of one who is not', false, [lost, list(false)], ['POST', 'GET'], 409],
+  ['a lost answer that cannot be looked up', false, [lost, lost], ['POST', 'GET'], 0],
+  ['a second try of one who is in', true, [list(true)], ['GET'], undefined],
+  ['a second try that still cannot tell', true, [lost], ['GET'], 0],
+  [
+    'a second try of one who is not',
+    true,
+    [list(false), answer({ optin: true })],
+    ['GET', 'POST'],
+    undefined,
+  ],
+])('joining a raffle: %s', async (_, isInDoubt, answers, asked, status) => {
+  const calls: unknown[] = [];
+  bindBaseQuery(ostrixlayerApi, async ({ method }) => {
+    calls.push(method);
+    return answers[calls.length - 1] as { data: unknown };
+  });
+  const joining = { lang: 'en', license: 'curacao', raffleId: 7, isInDoubt };
+  const { error } = await getStore().dispatch(gamificationApi.endpoints.raffleOptIn.initiate(joining));
+  expect(calls).toEqual(asked);
+  expect(error && 'status' in error ? error.status : undefined).toBe(status);
+});

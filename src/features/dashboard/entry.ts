@@ -1,0 +1,1 @@
+export { DashboardAhead } from './DashboardAhead';

@@ -1,0 +1,19 @@
+import type { Bonus } from '#/api/platform-layer/bonus';
+import { translate } from '#/core/translation/i18n';
+import { Button } from '#/ui/buttons/Button';
+import { useBonusClaim } from './use-bonus-claim';
+
+/** Stays closed after a failed claim, as long as its card is shown. */
+export function ClaimButton({ bonus }: { bonus: Bonus }) {
+  const { onClaimBonusPress, isLoading, isError } = useBonusClaim(bonus);
+  return (
+    <Button
+      testID="ClaimNowButton"
+      size="sm"
+      title={translate('labels.claimNow')}
+      loading={isLoading}
+      disabled={isError}
+      onPress={onClaimBonusPress}
+    />
+  );
+}

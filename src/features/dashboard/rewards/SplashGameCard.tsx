@@ -1,0 +1,59 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { SplashGame } from '#/api/platform-layer/gamification-records';
+import { usePromotions } from '#/api/platform-layer/use-promotions';
+import { useExpiryTicker } from '#/core/hooks/use-expiry-ticker';
+import { RootNavigation } from '#/core/navigation/root-navigation';
+import { translate, translateServed } from '#/core/translation/i18n';
+import { FALLBACK_IMAGE } from '#/features/lobby/entry';
+import { promotionTarget } from '#/features/promotions/entry';
+import { AnimatedTimerIcon } from '#/ui/animations/AnimatedTimerIcon';
+import { Button } from '#/ui/buttons/Button';
+import { CardTemplate } from '#/ui/cards/CardTemplate';
+import { CardVariant } from '#/ui/cards/card-settings';
+import { AppColors } from '#/ui/theme/colors';
+import { Text } from '#/ui/theme/Text';
+import { optimisticSplashGameUpdate } from './remove-reward';
+
+interface Props {
+  splashGame: SplashGame;
+  cardHeight?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A short game of the operator's that the player may play for a prize. */
+export function SplashGameCard({ splashGame, cardHeight, style }: Props) {
+  const { id, name, type, description, thumbnail, participants = 0 } = splashGame;
+  const { remainingTime } = useExpiryTicker({
+    expiresAt: Date.parse(splashGame.expiresAt ?? '') || 0,
+    onExpired: () => optimisticSplashGameUpdate(id),
+  });
+  const promotion = usePromotions().data?.find((one) => one.id === splashGame.promotion);
+  return (
+    <CardTemplate
+      testID="SplashGameCard"
+      variant={CardVariant.SplashGame}
+      label={type && translateServed(`games.splashTechType${type}`)}
+      thumbnailProps={{
+        imgSrc: thumbnail || FALLBACK_IMAGE,
+        badgeTopRight: promotion && {
+          onPress: () => RootNavigation.open(promotionTarget(promotion.id, promotion.name)),
+        },
+        badgeBottomLeft: { icon: <AnimatedTimerIcon />, text: remainingTime },
+        badgeBottomRight: { text: `${participants} ${translate('labels.players')}` },
+      }}
+      title={name}
+      descriptionContent={
+        description ? <Text style={{ color: AppColors.textPrimary }}>{description}</Text> : null
+      }
+      bottomContent={
+        <Button
+          size="sm"
+          title={translate('generic.playNow')}
+          onPress={() => RootNavigation.navigate('SplashGameModal', { id, title: name })}
+        />
+      }
+      cardHeight={cardHeight}
+      style={style}
+    />
+  );
+}

@@ -1,0 +1,37 @@
+import { gamificationApi } from '#/api/platform-layer/gamification';
+import type { Cashback } from '#/api/platform-layer/rewards';
+import { rewardsApi } from '#/api/platform-layer/rewards';
+import { selectAppLang, selectLegislation } from '#/core/localisation/selectors';
+import { getState, getStore } from '#/core/store/store';
+
+type Id = number | string;
+
+/** What was taken or has run out leaves its list at once; the next answer of the back end has the last word. */
+const currentLocale = () => ({
+  lang: selectAppLang(getState()),
+  license: selectLegislation(getState()) ?? '',
+});
+
+export function optimisticRewardsUpdate(bonusId: Id): void {
+  getStore().dispatch(
+    rewardsApi.util.updateQueryData('getRewards', currentLocale(), (rewards) =>
+      rewards.filter((reward) => reward.bonusId !== bonusId),
+    ),
+  );
+}
+
+export function optimisticCashbackUpdate({ bonusId, campaignId }: Pick<Cashback, 'bonusId' | 'campaignId'>) {
+  getStore().dispatch(
+    rewardsApi.util.updateQueryData('getCashback', currentLocale(), (offers) =>
+      offers.filter((offer) => offer.bonusId !== bonusId || offer.campaignId !== campaignId),
+    ),
+  );
+}
+
+export function optimisticSplashGameUpdate(id: Id): void {
+  getStore().dispatch(
+    gamificationApi.util.updateQueryData('getEligibleSplashGames', currentLocale(), (games) =>
+      games.filter((game) => game.id !== id),
+    ),
+  );
+}

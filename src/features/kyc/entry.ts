@@ -1,0 +1,1 @@
+export { accountStackKYCGroup } from './kyc-group';

@@ -1,0 +1,108 @@
+import {
+  type NavigationAction,
+  type NavigationProp,
+  type ParamListBase,
+  useNavigation,
+  usePreventRemove,
+} from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useKycVerification } from '#/api/player/use-verification';
+import { KYC_STATUS } from '#/constants/bonuses';
+import type { AccountRoutes, ScreenProps } from '#/core/navigation/routes';
+import { translate } from '#/core/translation/i18n';
+import { RenderHTML } from '#/ui/html/RenderHTML';
+import { Loader } from '#/ui/loader/Loader';
+import { ConfirmationModal } from '#/ui/modals/ConfirmationModal';
+import { ExitPromptContent } from '#/ui/modals/ExitPromptContent';
+import { ModalLayout } from '#/ui/modals/ModalLayout';
+import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
+import { findCategory, type KYCMethod } from '../vocabulary';
+import { KYCActionSheet } from './KYCActionSheet';
+import { PaymentSections } from './PaymentSections';
+import { SubmittedVerificationScreen } from './SubmittedVerificationScreen';
+import { useKYCUpload } from './use-kyc-upload';
+import { VerificationDocumentUploadingComponent } from './VerificationDocumentUploading';
+
+/** Documents of one kind: sending them, or seeing where those stand that were sent. */
+export function KYCUploadingScreen({ route }: ScreenProps<AccountRoutes['KYCUploadingModal']>) {
+  const category = findCategory(route.params?.method);
+  const method = category && (route.params.method as KYCMethod);
+  const { currentData: details } = useKycVerification({ refetch: false });
+  const { verificationStatus: status, comment } = (category && details?.[category.detailsField]) ?? {};
+
+  const form = useKYCUpload(method);
+  const [isRetry, setIsRetry] = useState(false);
+  const [isPicking, setIsPicking] = useState(false);
+  useLeaveQuestion(form.selectedFiles.length > 0);
+
+  const submit = async () => {
+    if (await form.handleUpload()) setIsRetry(false);
+  };
+  const isOpen =
+    status === KYC_STATUS.REQUESTED ||
+    (status === KYC_STATUS.FAILED && isRetry) ||
+    // What the back office says meanwhile waits until the upload has ended.
+    form.upload !== undefined;
+
+  return (
+    <ModalLayout testID="KYCUploadingScreen-root">
+      {!category || !status ? (
+        <Loader />
+      ) : isOpen ? (
+        <ScrollView contentContainerStyle={styles.content}>
+          <RenderHTML html={translate(category.introductionKey)} />
+          {method === 'paymentInstrument' && <PaymentSections />}
+          <VerificationDocumentUploadingComponent
+            form={form}
+            onBrowse={() => setIsPicking(true)}
+            onSubmit={submit}
+          />
+        </ScrollView>
+      ) : (
+        <SubmittedVerificationScreen
+          status={status}
+          comment={comment}
+          clearFiles={form.clearFiles}
+          onRetry={() => setIsRetry(true)}
+        />
+      )}
+      {isPicking && (
+        <KYCActionSheet
+          remainingSlots={form.remainingSlots}
+          onFilesSelected={form.handleFileSelection}
+          onClose={() => setIsPicking(false)}
+        />
+      )}
+    </ModalLayout>
+  );
+}
+
+/** Nobody loses what they have picked by a slip. An upload that runs ends with the screen. */
+function useLeaveQuestion(isHeld: boolean) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const [action, setAction] = useState<NavigationAction>();
+  usePreventRemove(isHeld && !action, ({ data }) =>
+    ConfirmationModal.show({
+      name: 'KycCancelConfirmation',
+      headerContent: (
+        <ExitPromptContent
+          title={translate('verification.areYouSureModalTitle')}
+          text={translate('verification.modalHelp')}
+        />
+      ),
+      buttonsDirection: 'row',
+      buttons: [
+        { title: translate('labels.quit'), onPress: () => setAction(data.action) },
+        { title: translate('labels.cancel') },
+      ],
+    }),
+  );
+  useEffect(() => {
+    if (action) navigation.dispatch(action);
+  }, [action]);
+}
+
+const styles = StyleSheet.create({
+  content: { gap: scale(16), paddingHorizontal: DEFAULT_HORIZONTAL_PADDING, paddingVertical: scale(20) },
+});

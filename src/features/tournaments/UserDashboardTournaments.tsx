@@ -1,0 +1,60 @@
+import { useRef } from 'react';
+import { useSafeAreaFrame } from 'react-native-safe-area-context';
+import type { DashboardSectionProps } from '#/api/platform-layer/dashboard';
+import type { Tournament } from '#/api/platform-layer/gamification-records';
+import {
+  useGetPrizeLists,
+  useGetTournamentRanking,
+  useTournaments,
+} from '#/api/platform-layer/use-gamification';
+import { ELEMENT_ID, ELEMENTS_CATEGORY } from '#/constants/tracking';
+import { translate } from '#/core/translation/i18n';
+import { dispatchTrackingSiteEventElementPresented } from '#/tracking/dispatchers/site-events';
+import { ScrollableCardsSection } from '#/ui/sections/ScrollableCardsSection';
+import { SECTION_INSET } from '#/ui/sections/section-sizes';
+import { TournamentsCard } from './TournamentsCard';
+
+/** The tournaments that the operator has put on the dashboard, as far as the player may take part. */
+export function UserDashboardTournaments({ title, childrenContent }: DashboardSectionProps) {
+  const { data = [], isLoading, isFetching } = useTournaments();
+  const listed = new Set(childrenContent?.items?.map(({ id }) => String(id)));
+  const presented = useRef(new Set<Tournament['id']>());
+
+  function reportPresented({ id, name }: Tournament) {
+    if (presented.current.has(id)) return;
+    presented.current.add(id);
+    const meta = {
+      tournamentId: id,
+      tournamentName: name,
+      elementId: ELEMENT_ID.TOURNAMENT_CARD,
+      source: ELEMENTS_CATEGORY.DASHBOARD,
+    };
+    dispatchTrackingSiteEventElementPresented({ meta });
+  }
+
+  return (
+    <ScrollableCardsSection
+      title={title || translate('tournaments.label')}
+      dataItems={data.filter(({ id }) => listed.has(String(id)))}
+      isInitialLoading={isLoading}
+      isFetching={isFetching}
+      renderItem={(tournament) => <RankedCard tournament={tournament} />}
+      onCardShown={reportPresented}
+    />
+  );
+}
+
+/** Each card asks for its own ranking and prizes, so that a failure costs only that card. */
+function RankedCard({ tournament }: { tournament: Tournament }) {
+  const ranking = useGetTournamentRanking(tournament.id).currentData;
+  const [prizeList] = useGetPrizeLists(tournament.prizeListId).data.data;
+  const width = useSafeAreaFrame().width - 2 * SECTION_INSET;
+  return (
+    <TournamentsCard
+      tournament={tournament}
+      participants={ranking?.payload}
+      prizeList={prizeList}
+      style={{ width }}
+    />
+  );
+}

@@ -1,0 +1,2 @@
+export { PromoTournamentWidget } from './PromoTournamentWidget';
+export { UserDashboardTournaments } from './UserDashboardTournaments';
