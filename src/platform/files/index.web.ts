@@ -35,7 +35,7 @@ export const files: Files = {
     window.open(savedCopy);
   },
   remove: async (fileOrDirectory) => {
-    URL.revokeObjectURL(fileOrDirectory);
+    if (fileOrDirectory.startsWith('blob:')) URL.revokeObjectURL(fileOrDirectory);
     for (const file of contents.keys()) if (file.startsWith(fileOrDirectory)) contents.delete(file);
   },
   download,
