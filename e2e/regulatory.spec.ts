@@ -97,6 +97,7 @@ for (const viewport of [
     await expect(page.getByTestId('SetLimitsStepScreen-root')).toHaveCount(0);
     expect(olivia?.limits).toContainEqual(expect.objectContaining({ type: 'DEPOSIT', days: 1, value: 50 }));
     expect(olivia?.tags).toContain('FE/LimitsStepPass');
+    await page.getByTestId('CasinoTab').click();
     await page.getByText('Foxglove Fortune').first().click();
     const game = page.frameLocator('[data-testid="GamePage"] iframe');
     await game.getByRole('button', { name: 'Spin' }).click();
