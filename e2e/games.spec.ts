@@ -21,6 +21,11 @@ test('a player plays a round with their own money and comes back to the lobby', 
   await expect(page.getByTestId('CasinoTab')).toBeVisible();
   await expect(page.getByTestId('GamePage')).toBeHidden();
   await expect(page.getByText(((mia?.cash ?? 0) / 100).toFixed(2)).first()).toBeVisible();
+
+  await openGame(page, 'Glacier Run');
+  await game.getByRole('button', { name: 'Close the game' }).click();
+  await expect(page.getByTestId('GamePage')).toBeHidden();
+  await expect(page.getByTestId('CasinoTab')).toBeVisible();
 });
 
 test('a game that reports its end twice leads back to where it was opened, no further', async ({ page }) => {

@@ -23,11 +23,16 @@ export const ROOT_ROUTE = 'TabStack';
 
 export type NavigateOptions = { merge?: boolean; pop?: boolean };
 
-/** The root is never stacked twice: a way to it goes back to it, closing what lies above. */
-export const navigateAction = (name: string, params?: object, options?: NavigateOptions): NavigationAction =>
-  name === ROOT_ROUTE
-    ? StackActions.popTo(name, params, options)
-    : CommonActions.navigate(name, params, options);
+/**
+ * The root is never stacked twice: a way to it goes back to it, closing what lies above. The library goes to an inner
+ * screen only for params that it has not met, so that a constant target would lead there once.
+ */
+export function navigateAction(name: string, params?: object, options?: NavigateOptions): NavigationAction {
+  const own = params && { ...params };
+  return name === ROOT_ROUTE
+    ? StackActions.popTo(name, own, options)
+    : CommonActions.navigate(name, own, options);
+}
 
 /** Navigation for code outside screens. Before the container is ready, calls are dropped. */
 export const RootNavigation = {
