@@ -131,3 +131,11 @@ for (const viewport of SCREENS) {
     await expect(page.getByTestId('DepositTab')).toBeVisible();
   });
 }
+
+test('players of a province that is closed to new ones can still confirm it', async ({ page, sandbox }) => {
+  const player = sandbox.world.findByEmail('chloe@example.com');
+  if (player) player.isAcknowledgementDue = true;
+  await page.goto('/');
+  await logIn(page, 'chloe@example.com');
+  await expect(page.getByTestId('DynamicForm-province').getByRole('combobox')).toHaveValue('QC');
+});

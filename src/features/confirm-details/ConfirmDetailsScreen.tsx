@@ -34,7 +34,7 @@ export function ConfirmDetailsScreen() {
 
   const [industry, setIndustry] = useState(prefill.industry);
   const list = {
-    province: useStatesList(prefill.countryISOCode),
+    province: useStatesList(prefill.countryISOCode, prefill.province),
     industry: useAppSelector(selectStaticIndustriesList) ?? [],
     occupation: useAppSelector(selectStaticOccupationsList)?.[industry] ?? [],
   };

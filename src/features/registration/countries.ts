@@ -32,11 +32,12 @@ export const useAvailableCountryCodes = (): PickerOption[] =>
     value: formatCountryCallingCode({ cca2: iso, idd: { root: code } }),
   }));
 
-export function useStatesList(countryCode: string | undefined): PickerOption[] {
+/** New players may not come from everywhere; the player's own state stays in the list. */
+export function useStatesList(countryCode: string | undefined, ownState?: string): PickerOption[] {
   const { currentData } = useGetStatesQuery(countryCode ? { countryCode } : skipToken);
   const { data: blocked } = useGetBlackListedStatesQuery(useLanguage());
   return (currentData?.stateDetails ?? [])
-    .filter(({ stateName }) => !blocked?.states?.includes(stateName))
+    .filter(({ stateName, stateCode }) => stateCode === ownState || !blocked?.states?.includes(stateName))
     .map(({ stateName, stateCode }) => ({ label: stateName, value: stateCode }));
 }
 
