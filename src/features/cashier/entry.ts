@@ -4,4 +4,5 @@ export { useWalletConfig } from './bonuses/use-wallet-config';
 export { CashierButton } from './button/CashierButton';
 export { PendingWithdrawalItem } from './pending-withdrawals/PendingWithdrawalItem';
 export { SideBarWithdrawals } from './pending-withdrawals/SideBarWithdrawals';
+export type { CashierRequest } from './routing/choose-cashier';
 export { withDpWdAvailabilityCheck } from './routing/with-dp-wd-availability-check';

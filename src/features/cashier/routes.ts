@@ -19,15 +19,6 @@ declare global {
       QuickDepositModal: undefined;
       CashierExternalProviderModal: ExternalProviderParams;
       PendingTransactionModal: undefined;
-      BriteCashierModal: Pick<CashierRequest, 'method' | 'bonus'> | undefined;
-      BriteQuickDepositModal: undefined;
-      BriteModal: undefined;
-      BriteExternalProviderModal: undefined;
-      BritePostLoginModal: undefined;
-      BritePostLoginProtectedModal: undefined;
-      BriteReceiptModal: undefined;
-      QuickDepositReceiptModal: undefined;
-      BriteMissingInfoModal: undefined;
     }
   }
 }
