@@ -1,5 +1,12 @@
 import { BRITE_CONFIG_FALLBACK } from '#/core/remote-config/fallbacks';
-import { decreaseAmountHandler, getWithdrawalPreset, increaseAmountHandler, suggestDeposits } from './rules';
+import {
+  canIncrease,
+  decreaseAmountHandler,
+  findAmountError,
+  getWithdrawalPreset,
+  increaseAmountHandler,
+  suggestDeposits,
+} from './rules';
 
 it.each([
   // amount, up, down
@@ -77,3 +84,25 @@ it.each([
 ])('presets, of %d that can be withdrawn, %d', (withdrawable, preset) => {
   expect(getWithdrawalPreset(BRITE_CONFIG_FALLBACK.withdrawalRoundUp, withdrawable, 20)).toBe(preset);
 });
+
+it.each([
+  // mode, amount, withdrawable amount, error, broken limit, whether the stepper goes up
+  ['deposit', 20, 50, undefined, undefined, true],
+  ['deposit', 19, 50, 'brite.minimumDepositAmountError', 20, true],
+  ['deposit', 500, 50, undefined, undefined, false],
+  ['deposit', 501, 50, 'brite.maximumDepositAmountError', 500, false],
+  ['withdrawal', 19, 50, 'brite.minimumWithdrawalAmountError', 20, true],
+  ['withdrawal', 50, 50, undefined, undefined, true],
+  ['withdrawal', 51, 50, 'brite.maximumWithdrawalAmountError', 50, false],
+  ['withdrawal', 501, 50, 'brite.maximumWithdrawalAmountError', 50, false],
+  ['withdrawal', 501, 900, 'brite.maximumWithdrawalAmountError', 500, false],
+  ['withdrawal', 20, 0, undefined, undefined, true],
+  ['withdrawal', 20, undefined, undefined, undefined, true],
+] as const)(
+  'a %s of %d with %s withdrawable: %s %s',
+  (mode, amount, withdrawableAmount, key, limit, isSteppable) => {
+    const choice = { mode, amount, withdrawableAmount, minTxnLimit: 20, maxTxnLimit: 500 };
+    expect(findAmountError(choice)).toEqual(key && { key, limit });
+    expect(canIncrease(choice)).toBe(isSteppable);
+  },
+);

@@ -1,3 +1,5 @@
+import { CASHIER_MODE, type CashierMode } from '#/constants/payments';
+import type { TranslationKey } from '#/constants/translation-keys';
 import type { BritePnpConfig, RoundUpRange } from '#/core/remote-config/app-config';
 import { BRITE_CONFIG_FALLBACK } from '#/core/remote-config/fallbacks';
 import { calculatePercentage, roundValueToClosest, roundValueToLower } from '#/core/utils/numbers';
@@ -101,3 +103,35 @@ export const completeLimits = ({ minTxnLimit, maxTxnLimit }: Limits = {}) => ({
   minTxnLimit: minTxnLimit || BRITE_MIN_AMOUNT,
   maxTxnLimit: maxTxnLimit || BRITE_MAX_AMOUNT,
 });
+
+interface Choice {
+  amount: number;
+  mode: CashierMode;
+  minTxnLimit: number;
+  maxTxnLimit: number;
+  withdrawableAmount?: number;
+}
+
+/** What is wrong with an amount, with the limit that it breaks. */
+export function findAmountError(choice: Choice): { key: TranslationKey; limit: number } | undefined {
+  const { amount, mode, minTxnLimit, maxTxnLimit, withdrawableAmount } = choice;
+  const isDeposit = mode === CASHIER_MODE.DEPOSIT;
+  if (amount < minTxnLimit) {
+    const key = isDeposit ? 'brite.minimumDepositAmountError' : 'brite.minimumWithdrawalAmountError';
+    return { key, limit: minTxnLimit };
+  }
+  if (exceedsWithdrawable(choice)) {
+    return { key: 'brite.maximumWithdrawalAmountError', limit: withdrawableAmount ?? 0 };
+  }
+  if (amount <= maxTxnLimit) return undefined;
+  const key = isDeposit ? 'brite.maximumDepositAmountError' : 'brite.maximumWithdrawalAmountError';
+  return { key, limit: maxTxnLimit };
+}
+
+/** Not known yet, or nothing to withdraw: then the button tells, not the amount. */
+const exceedsWithdrawable = ({ amount, mode, withdrawableAmount }: Choice) =>
+  mode === CASHIER_MODE.WITHDRAWAL && Boolean(withdrawableAmount) && amount > Number(withdrawableAmount);
+
+/** Whether the stepper still goes up. */
+export const canIncrease = (choice: Choice) =>
+  choice.amount < choice.maxTxnLimit && !exceedsWithdrawable(choice);
