@@ -1,3 +1,4 @@
+export { BonusChoice } from './bonuses/BonusChoice';
 export { BonusTile } from './bonuses/BonusTile';
 export { NoBonusTile } from './bonuses/NoBonusTile';
 export { useWalletConfig } from './bonuses/use-wallet-config';

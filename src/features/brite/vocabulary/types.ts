@@ -12,18 +12,26 @@ export interface BriteTransactionDetails extends Omit<PnpTransaction, 'attribute
 }
 
 /** A payment or a login through the bank, from its start to its end. */
-export interface BriteSession extends PayAndPlayAnswer {
-  /** Once the bank's page has come to an end. */
-  transactionDetails?: BriteTransactionDetails;
+export type BriteSession = PayAndPlayAnswer;
+
+/** One whose bank page has come to an end. */
+export interface EndedBriteSession extends BriteSession {
+  transactionDetails: BriteTransactionDetails;
 }
 
 /**
- * Ends the flow once the bank's page has: logs the player in or shows the receipt. `onError` puts the error page of a
- * code in the place of the bank's. It runs after the screen that began the payment has gone.
+ * Puts the error page of a code in the place of the bank's. Its second try begins the payment anew, unless the money is
+ * in already: then `tryAgain` is what is left to do.
+ */
+export type BriteErrorHandler = (errorCode?: number | string, tryAgain?: () => void) => void;
+
+/**
+ * Ends the flow once the bank's page has: logs the player in or shows the receipt. It runs after the screen that began
+ * the payment has gone.
  */
 export type BriteStateHandler = (
-  session: BriteSession,
-  onError: (errorCode?: number | string) => void,
+  session: EndedBriteSession,
+  onError: BriteErrorHandler,
 ) => void | Promise<void>;
 
 export interface BriteModalParams {
