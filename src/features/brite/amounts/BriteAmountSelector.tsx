@@ -18,13 +18,13 @@ export function BriteAmountSelector({ actionBtnTitle, style, skeletonVariant, ..
   if (isAmountsConfigLoading) return <BriteAmountSelectorSkeleton variant={skeletonVariant} style={style} />;
   return (
     <Animated.View entering={FadeIn.duration(DEFAULT_ANIMATION_DURATION)}>
-    <BriteAmountSelectorView
-      {...selector}
-      method={selection.method}
-      variant={selection.variant}
-      actionBtnTitle={actionBtnTitle}
-      style={style}
-    />
+      <BriteAmountSelectorView
+        {...selector}
+        method={selection.method}
+        variant={selection.variant}
+        actionBtnTitle={actionBtnTitle}
+        style={style}
+      />
     </Animated.View>
   );
 }
