@@ -116,7 +116,15 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     ),
     options: { ...fadingOverlay, ...runningPayment },
   },
-  BriteQuickDepositModal: { gate: 'in', isDelayed: true, options: fadingOverlay },
+  BriteQuickDepositModal: {
+    gate: 'in',
+    isDelayed: true,
+    screen: lazyScreen(
+      async () =>
+        (await import('#/features/brite/quick-deposit/BriteQuickDepositScreen')).BriteQuickDepositScreen,
+    ),
+    options: fadingOverlay,
+  },
   PostRegisterModal: {
     gate: 'in',
     screen: lazyScreen(
@@ -282,8 +290,20 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
   },
   BritePostLoginModal: { gate: 'in', isDelayed: true, title: 'generic.loggedIn' },
   BritePostLoginProtectedModal: { gate: 'in', isDelayed: true, options: fadingOverlay },
-  BriteReceiptModal: { gate: 'in', isDelayed: true, title: 'navigation.wallet' },
-  QuickDepositReceiptModal: { gate: 'in', isDelayed: true, options: fadingOverlay },
+  BriteReceiptModal: {
+    gate: 'in',
+    isDelayed: true,
+    screen: lazyScreen(async () => (await import('#/features/brite/receipts/BriteReceipt')).BriteReceipt),
+    title: 'navigation.wallet',
+  },
+  QuickDepositReceiptModal: {
+    gate: 'in',
+    isDelayed: true,
+    screen: lazyScreen(
+      async () => (await import('#/features/brite/receipts/QuickDepositReceipt')).QuickDepositReceipt,
+    ),
+    options: fadingOverlay,
+  },
   BriteMissingInfoModal: {
     gate: 'in',
     isDelayed: true,
