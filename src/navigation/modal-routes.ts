@@ -2,6 +2,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { ReactNode } from 'react';
 import type { TranslationKey } from '#/constants/translation-keys';
 import type { Routes, ScreenProps } from '#/core/navigation/routes';
+import { withBriteAuthCheck } from '#/features/brite/vocabulary/with-brite-auth-check';
 import { lazyScreen } from '#/ui/navigation/lazy-screen';
 
 export type ModalName = Exclude<keyof Routes, 'TabStack'>;
@@ -262,8 +263,23 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     screen: lazyScreen(async () => (await import('#/features/documents/PDFReaderScreen')).PDFReaderScreen),
     options: noHeader,
   },
-  BriteModal: { isDelayed: true, options: runningPayment },
-  BriteExternalProviderModal: { isDelayed: true, options: transparent },
+  BriteModal: {
+    isDelayed: true,
+    screen: withBriteAuthCheck(
+      lazyScreen(async () => (await import('#/features/brite/page/BriteScreen')).BriteScreen),
+    ),
+    options: runningPayment,
+  },
+  BriteExternalProviderModal: {
+    isDelayed: true,
+    screen: withBriteAuthCheck(
+      lazyScreen(
+        async () =>
+          (await import('#/features/brite/page/BriteExternalProviderScreen')).BriteExternalProviderScreen,
+      ),
+    ),
+    options: transparent,
+  },
   BritePostLoginModal: { gate: 'in', isDelayed: true, title: 'generic.loggedIn' },
   BritePostLoginProtectedModal: { gate: 'in', isDelayed: true, options: fadingOverlay },
   BriteReceiptModal: { gate: 'in', isDelayed: true, title: 'navigation.wallet' },

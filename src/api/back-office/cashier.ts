@@ -109,7 +109,10 @@ export const cashierApi = vedidavurEvorurodiBoApi.injectEndpoints({
       }),
     }),
     getUserDetailsFromPnpTransaction: build.query<PnpTransaction, { txnId: number | string }>({
-      query: post('/ecr/ups/getPayNPlayUserFromTransaction', { responseInterceptor: logTransaction }),
+      query: post('/ecr/ups/getPayNPlayUserFromTransaction', {
+        showToastOnNetworkError: false,
+        responseInterceptor: logTransaction,
+      }),
     }),
     checkUserProfile: build.query<PsResponse & { missingFields?: string[] }, { ecrExternalId: string }>({
       query: post('/ecr/ups/checkUserProfile'),

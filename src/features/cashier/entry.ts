@@ -7,3 +7,4 @@ export { PendingWithdrawalItem } from './pending-withdrawals/PendingWithdrawalIt
 export { SideBarWithdrawals } from './pending-withdrawals/SideBarWithdrawals';
 export type { CashierRequest } from './routing/choose-cashier';
 export { withDpWdAvailabilityCheck } from './routing/with-dp-wd-availability-check';
+export { tellOfPendingPayment } from './tell-of-pending-payment';
