@@ -22,11 +22,9 @@ import { AppColors } from '#/ui/theme/colors';
 import { DEFAULT_BORDER_RADIUS, DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 import { BriteAmountSelector } from '../amounts/BriteAmountSelector';
-import { useAmountSelectorStore } from '../amounts/use-amount-selector-store';
 import { useBriteAmountSelector } from '../amounts/use-brite-amount-selector';
 import { BriteMaintenanceInfo, useIsMaintenance } from '../welcome/BriteMaintenanceInfo';
 import { PendingWithdrawals } from './PendingWithdrawals';
-import { WithdrawalFeePreview } from './WithdrawalFeePreview';
 
 const CASHIER_TABS = [
   { method: CASHIER_MODE.DEPOSIT, title: 'navigation.deposit' },
@@ -51,15 +49,11 @@ export function BriteCashier({ method: firstMethod, bonus: firstBonus }: Props) 
   const isMaintenance = useIsMaintenance();
   const isDeposit = method === CASHIER_MODE.DEPOSIT;
   const selector = useBriteAmountSelector({ bonusCode: bonus?.bonusCode, method });
-  const { errorText, isLoading, withdrawableAmount, withdrawalFee } = selector;
+  const { errorText, isLoading, withdrawableAmount } = selector;
 
-  const resetAmount = useAmountSelectorStore((store) => store.resetAmount);
   useEffect(() => {
     dispatchTrackingBriteCashierOpen();
-    return () => {
-      dispatchTrackingBriteCashierClose();
-      resetAmount();
-    };
+    return () => dispatchTrackingBriteCashierClose();
   }, []);
 
   return (
@@ -78,14 +72,7 @@ export function BriteCashier({ method: firstMethod, bonus: firstBonus }: Props) 
         <View style={styles.content}>
           <PendingWithdrawals key={method} />
           <BriteAmountSelector bonusCode={bonus?.bonusCode} method={method} />
-          {isDeposit ? (
-            <DepositBonuses selected={bonus} onSelect={setBonus} />
-          ) : (
-            <>
-              <WithdrawalFeePreview fee={withdrawalFee} isHidden={Boolean(errorText)} />
-              <BonusLossNotice />
-            </>
-          )}
+          {isDeposit ? <DepositBonuses selected={bonus} onSelect={setBonus} /> : <BonusLossNotice />}
         </View>
       </ScrollView>
       <Animated.View entering={entering} style={styles.footer}>
