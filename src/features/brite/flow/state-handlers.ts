@@ -10,7 +10,7 @@ import {
 import { dispatchTrackingBriteTransactionError } from '#/tracking/dispatchers/errors';
 import { closeModal } from '#/ui/outside-pages/use-guarded-leave';
 import { PNP_PLAYER_NOT_REGISTERED } from '../vocabulary/constants';
-import { getDepositOutcome, getTransactionFailure } from '../vocabulary/outcomes';
+import { getDepositOutcome, getTransactionFailure, isDepositSuccessful } from '../vocabulary/outcomes';
 import type { BriteStateHandler, BriteTransactionDetails } from '../vocabulary/types';
 import { rememberAuthDeposit } from './auth-deposit-amount';
 import { briteLogin } from './brite-login';
@@ -58,7 +58,7 @@ const logInWithDeposit: BriteStateHandler = ({ transactionDetails }, onError) =>
     briteLogin({
       transactionId: txnId,
       onGranted() {
-        rememberAuthDeposit(amount);
+        rememberAuthDeposit(isDepositSuccessful(transactionDetails) ? amount : 0);
         // A new player is asked for the missing details instead.
         if (!isFtd && validatePayAndPlayUserEmail(emailId)) welcomeBack(transactionDetails);
       },

@@ -13,6 +13,7 @@ import type { PageFailure } from '#/platform/web-view/types';
 import { ErrorScreen } from '#/ui/errors/ErrorScreen';
 import { Loader } from '#/ui/loader/Loader';
 import { closeModal, returnToPayment, useGuardedLeave } from '#/ui/outside-pages/use-guarded-leave';
+import { AppColors } from '#/ui/theme/colors';
 import { useBritePayAndPlayInit } from '../flow/use-brite-pay-and-play-init';
 import { briteInitErrorHandler } from '../vocabulary/init-error';
 import type { BriteModalParams } from '../vocabulary/types';
@@ -166,9 +167,12 @@ export function BriteWebview({
           onFailure={onPageFailure}
         />
       )}
-      {(!isOpen || !isLoaded || isAsking) && <Loader absolute />}
+      {(!isOpen || !isLoaded || isAsking) && <Loader absolute style={styles.cover} />}
     </KeyboardAvoidingView>
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1 } });
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  cover: { backgroundColor: AppColors.background },
+});
