@@ -4,6 +4,7 @@ import type { TranslationKey } from '#/constants/translation-keys';
 import type { Routes, ScreenProps } from '#/core/navigation/routes';
 import { withBriteAuthCheck } from '#/features/brite/vocabulary/with-brite-auth-check';
 import { lazyScreen } from '#/ui/navigation/lazy-screen';
+import { LoginByAuthFlow } from './LoginByAuthFlow';
 
 export type ModalName = Exclude<keyof Routes, 'TabStack'>;
 
@@ -43,7 +44,7 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
   LoginModal: {
     gate: 'out',
     isDelayed: true,
-    screen: lazyScreen(async () => (await import('#/features/auth/login/LoginScreen')).LoginScreen),
+    screen: LoginByAuthFlow,
     title: 'login.modalHeader',
   },
   BottomSheetLoginModal: {
@@ -99,7 +100,13 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     ),
     title: 'generic.pendingReview',
   },
-  BriteCashierModal: { gate: 'in', title: 'wallet.modalHeader' },
+  BriteCashierModal: {
+    gate: 'in',
+    screen: lazyScreen(
+      async () => (await import('#/features/brite/cashier/BriteCashierScreen')).BriteCashierScreen,
+    ),
+    title: 'wallet.modalHeader',
+  },
   OstrixCashierStack: {
     gate: 'in',
     screen: lazyScreen(
@@ -116,7 +123,15 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     ),
     options: { ...fadingOverlay, ...runningPayment },
   },
-  BriteQuickDepositModal: { gate: 'in', isDelayed: true, options: fadingOverlay },
+  BriteQuickDepositModal: {
+    gate: 'in',
+    isDelayed: true,
+    screen: lazyScreen(
+      async () =>
+        (await import('#/features/brite/quick-deposit/BriteQuickDepositScreen')).BriteQuickDepositScreen,
+    ),
+    options: fadingOverlay,
+  },
   PostRegisterModal: {
     gate: 'in',
     screen: lazyScreen(
@@ -302,8 +317,20 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     ),
     options: fadingOverlay,
   },
-  BriteReceiptModal: { gate: 'in', isDelayed: true, title: 'navigation.wallet' },
-  QuickDepositReceiptModal: { gate: 'in', isDelayed: true, options: fadingOverlay },
+  BriteReceiptModal: {
+    gate: 'in',
+    isDelayed: true,
+    screen: lazyScreen(async () => (await import('#/features/brite/receipts/BriteReceipt')).BriteReceipt),
+    title: 'navigation.wallet',
+  },
+  QuickDepositReceiptModal: {
+    gate: 'in',
+    isDelayed: true,
+    screen: lazyScreen(
+      async () => (await import('#/features/brite/receipts/QuickDepositReceipt')).QuickDepositReceipt,
+    ),
+    options: fadingOverlay,
+  },
   BriteMissingInfoModal: {
     gate: 'in',
     isDelayed: true,

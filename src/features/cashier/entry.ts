@@ -7,5 +7,6 @@ export { PendingWithdrawalItem } from './pending-withdrawals/PendingWithdrawalIt
 export { SideBarWithdrawals } from './pending-withdrawals/SideBarWithdrawals';
 export type { CashierRequest } from './routing/choose-cashier';
 export { useCashierAvailability } from './routing/use-cashier-availability';
+export { withCashierAvailabilityCheck } from './routing/with-cashier-availability-check';
 export { withDpWdAvailabilityCheck } from './routing/with-dp-wd-availability-check';
 export { tellOfPendingPayment } from './tell-of-pending-payment';

@@ -13,6 +13,7 @@ const among =
   (status: Status) =>
     status !== undefined && statuses.includes(status);
 
+const isUnderWay = among('INIT', 'KYC_VERIFIED', 'CASHIER_INIT_DEPOSIT_SUCCESS');
 const isPaid = among('DEPOSIT_SUCCESS', 'CASHIER_TRANSFER_SUCCESS');
 const isOver = among(
   'CASHIER_TRANSFER_SUCCESS',
@@ -44,9 +45,10 @@ type Deposit = Pick<BriteTransactionDetails, 'status' | 'txnStatus'>;
 export const isDepositSuccessful = ({ status, txnStatus }: Deposit) =>
   txnStatus ? isPaid(txnStatus) : status === 'SUCCESS';
 
-/** A deposit as analytics are told of it. */
+/** As receipts and analytics tell it. Whoever hears too early that a deposit has failed pays a second time. */
 export function getDepositOutcome(deposit: Deposit): EventTransactionStatus {
   if (!deposit.status && !deposit.txnStatus) return 'Unknown';
+  if (isUnderWay(deposit.txnStatus)) return 'Processing';
   return isDepositSuccessful(deposit) ? 'Successful' : 'Failed';
 }
 

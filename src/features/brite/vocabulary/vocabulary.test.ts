@@ -7,6 +7,7 @@ import { getRegistrationRedirectionDelay } from './constants';
 import { getPspMaintenanceStatus } from './maintenance';
 import {
   getBriteStateDescription,
+  getDepositOutcome,
   getNegativeCategoryUserStatusCheck,
   getTransactionCompletition,
   getTransactionFailure,
@@ -25,6 +26,7 @@ test('each status means one thing to everybody', () => {
     barred: which(getNegativeCategoryUserStatusCheck),
     failed: which((transactionStatus) => getTransactionFailure({ transactionStatus, isLogin: false })),
     failedLogin: which((transactionStatus) => getTransactionFailure({ transactionStatus, isLogin: true })),
+    underWay: which((txnStatus) => getDepositOutcome({ status: 'SUCCESS', txnStatus }) === 'Processing'),
     paid: which((txnStatus) => isDepositSuccessful({ status: 'SUCCESS', txnStatus })),
   }).toEqual({
     ended: ['LOGIN_WITHOUT_DEPOSIT', 'CASHIER_TRANSFER_SUCCESS', 'DEPOSIT_OPTION_MAX_DAILY_LIMIT_REACHED'],
@@ -42,6 +44,7 @@ test('each status means one thing to everybody', () => {
       'DEPOSIT_OPTION_MAX_DAILY_LIMIT_REACHED',
     ],
     failedLogin: ['DEPOSIT_FAILED', 'CASHIER_TRANSFER_FAILED'],
+    underWay: ['INIT', 'KYC_VERIFIED', 'CASHIER_INIT_DEPOSIT_SUCCESS'],
     paid: ['DEPOSIT_SUCCESS', 'CASHIER_TRANSFER_SUCCESS'],
   });
   expect([10, 11, 13].map(getBriteStateDescription)).toEqual(['STATE_CANCELLED', 'STATE_FAILED', undefined]);
