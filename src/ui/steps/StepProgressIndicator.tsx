@@ -46,7 +46,13 @@ export function StepProgressIndicator({
       {reached.length > 0 && (
         <Band
           colors={gradientColorsInitiatedSteps}
-          style={[styles.row, styles.inner, styles.reached, initiatedStepsContainerStyle]}
+          style={[
+            styles.row,
+            styles.inner,
+            styles.reached,
+            { flex: reached.length },
+            initiatedStepsContainerStyle,
+          ]}
         >
           {reached.map(({ name, selected }) => (
             <Name
@@ -62,7 +68,7 @@ export function StepProgressIndicator({
         </Band>
       )}
       {toCome.length > 0 && (
-        <View style={[styles.row, styles.inner]}>
+        <View style={[styles.row, styles.inner, { flex: toCome.length }]}>
           {toCome.map(({ name }) => (
             <Name key={name} style={styles.toCome}>
               {name}
@@ -115,7 +121,6 @@ const styles = StyleSheet.create({
     backgroundColor: alpha(AppColors.white, 0.1),
   },
   inner: {
-    flex: 1,
     justifyContent: 'space-evenly',
     gap: scale(8),
     minHeight: scale(32),
