@@ -46,13 +46,7 @@ export function StepProgressIndicator({
       {reached.length > 0 && (
         <Band
           colors={gradientColorsInitiatedSteps}
-          style={[
-            styles.row,
-            styles.inner,
-            styles.reached,
-            { flex: reached.length },
-            initiatedStepsContainerStyle,
-          ]}
+          style={[styles.row, styles.inner, styles.reached, initiatedStepsContainerStyle]}
         >
           {reached.map(({ name, selected }) => (
             <Name
@@ -68,7 +62,7 @@ export function StepProgressIndicator({
         </Band>
       )}
       {toCome.length > 0 && (
-        <View style={[styles.row, styles.inner, { flex: toCome.length }]}>
+        <View style={[styles.row, styles.inner]}>
           {toCome.map(({ name }) => (
             <Name key={name} style={styles.toCome}>
               {name}
@@ -121,6 +115,8 @@ const styles = StyleSheet.create({
     backgroundColor: alpha(AppColors.white, 0.1),
   },
   inner: {
+    flexGrow: 1,
+    flexShrink: 1,
     justifyContent: 'space-evenly',
     gap: scale(8),
     minHeight: scale(32),

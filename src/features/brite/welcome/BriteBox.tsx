@@ -11,7 +11,7 @@ import { BriteMaintenanceInfo, useIsMaintenance } from './BriteMaintenanceInfo';
 import type { Headings } from './headings';
 import { PaymentProviders } from './PaymentProviders';
 
-const OVERLAY = alpha(AppColors.black, 0.9);
+const OVERLAY = alpha(AppColors.black, 0.95);
 
 interface Props extends Headings {
   /** Where the box stands; without it, it says nothing of maintenance. */
