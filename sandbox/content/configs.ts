@@ -21,14 +21,17 @@ export const currencies: Record<string, { currency: string; symbol: string }> = 
   us: { currency: 'USD', symbol: '$' },
 };
 
-/** What a form's field has to look like, by country or dialling code. */
+const phoneRule = { length: { fi_358: { min: 6, max: 10 }, default: { min: 6, max: 13 } } };
+
+/** What a form's field has to look like, by country or dialling code. Forms name the number in two ways. */
 const validationRules = {
   zip: {
     length: { ca: { min: 6, max: 7 }, default: { min: 3, max: 10 } },
     pattern: { ca: '/^[A-Za-z]\\d[A-Za-z] ?\\d[A-Za-z]\\d$/', fi: '/^\\d{5}$/' },
     errorMessages: { invalidInput: 'errors.zipCodeInvalid' },
   },
-  phoneNumber: { length: { fi_358: { min: 6, max: 10 }, default: { min: 6, max: 13 } } },
+  phone: phoneRule,
+  phoneNumber: phoneRule,
 };
 
 /** What the regulator wants to know of a player's work. */
