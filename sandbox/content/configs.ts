@@ -1,3 +1,4 @@
+import { BANK_FEE } from '../back-office/funds';
 import { JACKPOT_ID } from '../jackpots/house';
 import type { World } from '../world/world';
 import { appPackage } from './app-package';
@@ -169,7 +170,14 @@ export const marketConfigs: Record<string, Config> = {
   'welcome-page': () => ({ welcome_banner_slug: 'welcome-banner' }),
   'app-config': () =>
     helpMenu('Good to know', 'Terms and conditions', 'Privacy policy', 'Responsible gambling'),
-  'app-config_fi_FI': () => helpMenu('Hyvä tietää', 'Käyttöehdot', 'Tietosuoja', 'Vastuullinen pelaaminen'),
+  'app-config_fi_FI': () => ({
+    ...helpMenu('Hyvä tietää', 'Käyttöehdot', 'Tietosuoja', 'Vastuullinen pelaaminen'),
+    withdrawalFee: BANK_FEE,
+    brite_payment_providers: {
+      enabled: true,
+      providerIcons: ['wallet', 'deposit', 'shield'].map((name) => ({ src: `/icons/${name}-light.svg` })),
+    },
+  }),
   'app-config_fr_CA': () =>
     helpMenu('Bon à savoir', 'Conditions générales', 'Confidentialité', 'Jeu responsable'),
 };
