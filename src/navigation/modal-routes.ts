@@ -295,8 +295,28 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     ),
     options: transparent,
   },
-  BritePostLoginModal: { gate: 'in', isDelayed: true, title: 'generic.loggedIn' },
-  BritePostLoginProtectedModal: { gate: 'in', isDelayed: true, options: fadingOverlay },
+  BritePostLoginModal: {
+    gate: 'in',
+    isDelayed: true,
+    screen: withBriteAuthCheck(
+      lazyScreen(
+        async () => (await import('#/features/brite/post-login/BritePostLoginScreen')).BritePostLoginScreen,
+      ),
+    ),
+    title: 'generic.loggedIn',
+  },
+  BritePostLoginProtectedModal: {
+    gate: 'in',
+    isDelayed: true,
+    screen: withBriteAuthCheck(
+      lazyScreen(
+        async () =>
+          (await import('#/features/brite/post-login/BritePostLoginProtectedScreen'))
+            .BritePostLoginProtectedScreen,
+      ),
+    ),
+    options: fadingOverlay,
+  },
   BriteReceiptModal: {
     gate: 'in',
     isDelayed: true,
@@ -314,8 +334,14 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
   BriteMissingInfoModal: {
     gate: 'in',
     isDelayed: true,
+    screen: withBriteAuthCheck(
+      lazyScreen(
+        async () =>
+          (await import('#/features/brite/missing-info/BriteMissingInfoScreen')).BriteMissingInfoScreen,
+      ),
+    ),
     title: 'brite.finishSignUp',
-    options: noBack,
+    options: { ...noBack, ...noSwipe },
   },
   ConfirmDetailsModal: {
     gate: 'in',

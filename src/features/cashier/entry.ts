@@ -6,6 +6,7 @@ export { CashierButton } from './button/CashierButton';
 export { PendingWithdrawalItem } from './pending-withdrawals/PendingWithdrawalItem';
 export { SideBarWithdrawals } from './pending-withdrawals/SideBarWithdrawals';
 export type { CashierRequest } from './routing/choose-cashier';
+export { useCashierAvailability } from './routing/use-cashier-availability';
 export { withCashierAvailabilityCheck } from './routing/with-cashier-availability-check';
 export { withDpWdAvailabilityCheck } from './routing/with-dp-wd-availability-check';
 export { tellOfPendingPayment } from './tell-of-pending-payment';

@@ -45,6 +45,8 @@ interface Props {
   offset: SharedValue<number>;
   start: number;
   width: number;
+  /** The player does something on the slide that takes longer than a look. */
+  onUse: () => void;
 }
 
 /** The bank's box has a field for the amount. */
@@ -57,7 +59,7 @@ const whileTyping = {
 /** Up to this proportion of width to height, as phones have it, a picture leaves room for the logo and the texts. */
 const WIDEST_BACKDROP = 0.53;
 
-export function Slide({ elements, offset, start, width }: Props) {
+export function Slide({ elements, offset, start, width, onUse }: Props) {
   const { height } = useSafeAreaFrame();
   const { isBriteAuthFlow } = useIsBriteAuthFlow();
   const ofType = (...types: string[]) => elements.filter(({ type }) => types.includes(type));
@@ -90,7 +92,7 @@ export function Slide({ elements, offset, start, width }: Props) {
         <BrandLogo />
         {!isPhone && !isLying && <Poster elements={backgrounds} />}
         {isBriteAuthFlow ? (
-          <BankBox elements={texts} />
+          <BankBox elements={texts} onUse={onUse} />
         ) : (
           <Texts elements={texts} style={isPhone && styles.atBottom} />
         )}
@@ -101,7 +103,12 @@ export function Slide({ elements, offset, start, width }: Props) {
 }
 
 /** The picture follows more slowly than what stands in front of it. */
-function Backdrop({ offset, start, width, children }: Omit<Props, 'elements'> & { children: ReactNode }) {
+function Backdrop({
+  offset,
+  start,
+  width,
+  children,
+}: Omit<Props, 'elements' | 'onUse'> & { children: ReactNode }) {
   const depth = useAnimatedStyle(() => ({
     transform: [{ translateX: Math.max(-width, Math.min(width, offset.value - start)) * 0.3 }],
   }));

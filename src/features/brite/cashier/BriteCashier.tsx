@@ -25,6 +25,7 @@ import { BriteAmountSelector } from '../amounts/BriteAmountSelector';
 import { useBriteAmountSelector } from '../amounts/use-brite-amount-selector';
 import { BriteMaintenanceInfo, useIsMaintenance } from '../welcome/BriteMaintenanceInfo';
 import { PendingWithdrawals } from './PendingWithdrawals';
+import { WithdrawalFeePreview } from './WithdrawalFeePreview';
 
 const CASHIER_TABS = [
   { method: CASHIER_MODE.DEPOSIT, title: 'navigation.deposit' },
@@ -49,7 +50,7 @@ export function BriteCashier({ method: firstMethod, bonus: firstBonus }: Props) 
   const isMaintenance = useIsMaintenance();
   const isDeposit = method === CASHIER_MODE.DEPOSIT;
   const selector = useBriteAmountSelector({ bonusCode: bonus?.bonusCode, method });
-  const { errorText, isLoading, withdrawableAmount } = selector;
+  const { errorText, isLoading, withdrawableAmount, withdrawalFee } = selector;
 
   useEffect(() => {
     dispatchTrackingBriteCashierOpen();
@@ -72,7 +73,14 @@ export function BriteCashier({ method: firstMethod, bonus: firstBonus }: Props) 
         <View style={styles.content}>
           <PendingWithdrawals key={method} />
           <BriteAmountSelector bonusCode={bonus?.bonusCode} method={method} />
-          {isDeposit ? <DepositBonuses selected={bonus} onSelect={setBonus} /> : <BonusLossNotice />}
+          {isDeposit ? (
+            <DepositBonuses selected={bonus} onSelect={setBonus} />
+          ) : (
+            <>
+              <WithdrawalFeePreview fee={withdrawalFee} isHidden={Boolean(errorText)} />
+              <BonusLossNotice />
+            </>
+          )}
         </View>
       </ScrollView>
       <Animated.View entering={entering} style={styles.footer}>

@@ -11,7 +11,7 @@ import { BriteMaintenanceInfo, useIsMaintenance } from './BriteMaintenanceInfo';
 import type { Headings } from './headings';
 import { PaymentProviders } from './PaymentProviders';
 
-const OVERLAY = alpha(AppColors.black, 0.9);
+const OVERLAY = alpha(AppColors.black, 0.95);
 
 interface Props extends Headings {
   /** Where the box stands; without it, it says nothing of maintenance. */
@@ -26,7 +26,7 @@ export function BriteBox({ briteMaintenanceVariant, ...headings }: Props) {
       <StepProgressIndicator steps={getBriteSteps()} />
       <HeadingLines {...headings} />
       {briteMaintenanceVariant && isMaintenance && <BriteMaintenanceInfo variant={briteMaintenanceVariant} />}
-      <BriteAmountSelector variant="logged_out" />
+      <BriteAmountSelector variant="logged_out" style={styles.selector} />
       <BriteDisclaimer />
       <PaymentProviders />
     </View>
@@ -69,6 +69,7 @@ const styles = StyleSheet.create({
     borderRadius: DEFAULT_BORDER_RADIUS,
     backgroundColor: OVERLAY,
   },
+  selector: { padding: scale(10), borderRadius: DEFAULT_BORDER_RADIUS, backgroundColor: AppColors.white },
   heading: { textAlign: 'center', color: AppColors.textSecondary },
   byline: { fontSize: scale(22), fontWeight: '800' },
   headline: { fontSize: scale(28), fontWeight: '800' },
