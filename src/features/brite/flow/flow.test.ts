@@ -10,7 +10,7 @@ import { givenAnswers } from '#/core/store/test-support';
 import type { BriteTransactionDetails } from '../vocabulary/types';
 import { briteAuthDepositAmount } from './auth-deposit-amount';
 import { fillMissingInfo } from './fill-missing-info';
-import { useBriteDepositAuthStateHandler, useBriteNoDepositLoginStateHandler } from './state-handlers';
+import { STATE_HANDLERS } from './state-handlers';
 
 const { dispatch } = getStore();
 const granted = {
@@ -66,7 +66,7 @@ test.each<[string, Partial<BriteTransactionDetails>, object, boolean, unknown, u
   login = answer;
   const onError = jest.fn();
   const transactionDetails = { ...deposit, ...details };
-  await useBriteDepositAuthStateHandler()({ transactionDetails }, onError);
+  await STATE_HANDLERS.loginWithDeposit({ transactionDetails }, onError);
 
   expect(selectIsLoggedIn(getState())).toBe(isLoggedIn);
   if (redirect) expect(selectInitialRedirect(getState())).toMatchObject(redirect);
@@ -81,7 +81,7 @@ test.each<[string, Partial<BriteTransactionDetails>, object, boolean, unknown, u
 test('after a paid deposit only the login is tried again', async () => {
   login = refused;
   const onError = jest.fn();
-  await useBriteDepositAuthStateHandler()({ transactionDetails: deposit }, onError);
+  await STATE_HANDLERS.loginWithDeposit({ transactionDetails: deposit }, onError);
   login = granted;
   await onError.mock.calls[0][1]();
   expect(selectIsLoggedIn(getState())).toBe(true);
@@ -91,7 +91,7 @@ test('after a paid deposit only the login is tried again', async () => {
 test('a bank customer without an account is not logged in', async () => {
   const onError = jest.fn();
   const transactionDetails = { txnId: 12, errorId: 40002, attributes: {} };
-  await useBriteNoDepositLoginStateHandler()({ transactionDetails }, onError);
+  await STATE_HANDLERS.login({ transactionDetails }, onError);
   expect(onError).toHaveBeenCalledWith(40002);
   expect(sent).toEqual([]);
 });

@@ -14,6 +14,7 @@ import { i18n } from '#/core/translation/i18n';
 import type { WebViewProps } from '#/platform/web-view/types';
 import { ConfirmationModal, type ConfirmationModalOptions } from '#/ui/modals/ConfirmationModal';
 import { getHostPage } from '#/ui/outside-pages/host-page';
+import { STATE_HANDLERS } from '../flow/state-handlers';
 import type { BriteErrorHandler } from '../vocabulary/types';
 import { BriteExternalProviderScreen } from './BriteExternalProviderScreen';
 import { BriteScreen } from './BriteScreen';
@@ -36,7 +37,9 @@ jest.mock('#/ui/modals/ModalLayout', () => ({
   ModalLayout: ({ children }: { children: ReactNode }) => children,
 }));
 
+const follow = jest.mocked(STATE_HANDLERS.loginWithDeposit);
 const { uri, origin } = getHostPage('/mobileApp/brite');
+jest.mock('../flow/state-handlers', () => ({ STATE_HANDLERS: { loginWithDeposit: jest.fn() } }));
 const Stack = createNativeStackNavigator();
 const Empty = () => null;
 const routes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
@@ -54,11 +57,12 @@ const asksFor = (url: string) => mockPages.at(-1)?.shouldLoad?.({ url, isTopFram
 let statuses: Record<string, string[]>;
 let next: object;
 let asked: [txnId: unknown, time: number][];
-const onStateChange = jest.fn();
 const question = jest.spyOn(ConfirmationModal, 'show').mockImplementation();
 
+// The store keeps to the clock under which it was made.
+beforeAll(() => jest.useFakeTimers());
+afterAll(() => jest.useRealTimers());
 beforeEach(async () => {
-  jest.useFakeTimers();
   jest.spyOn(getLogger(), 'error').mockImplementation();
   jest.clearAllMocks();
   asked = [];
@@ -99,13 +103,12 @@ beforeEach(async () => {
   act(() => RootNavigation.navigate('GamesModal'));
   act(() =>
     RootNavigation.navigate('BriteModal', {
+      flow: 'loginWithDeposit',
       session: { status: 'SUCCESS', signature: 'S1', txnId: 1 },
       retryParams: { amount: 150 },
-      onStateChange,
     }),
   );
 });
-afterEach(() => jest.useRealTimers());
 
 test('the page is given its signature, and only the page', async () => {
   await post({ event: 'ready' }, 'https://bank.example');
@@ -125,13 +128,13 @@ test('a payment on its way is asked about four times, four seconds apart, then h
   await settle();
   const [[, start]] = asked as [[unknown, number]];
   expect(asked.map(([, time]) => time - start)).toEqual([0, 4000, 8000, 12_000]);
-  expect(onStateChange).toHaveBeenCalledTimes(1);
-  expect(onStateChange.mock.calls[0]?.[0].transactionDetails).toMatchObject({ txnId: 1, attributes: {} });
+  expect(follow).toHaveBeenCalledTimes(1);
+  expect(follow.mock.calls[0]?.[0].transactionDetails).toMatchObject({ txnId: 1, attributes: {} });
 });
 
 test('a second try is followed by its own transaction', async () => {
   statuses = { 1: ['DEPOSIT_FAILED'], 2: ['CASHIER_TRANSFER_SUCCESS'] };
-  onStateChange.mockImplementationOnce((_, onError: BriteErrorHandler) => onError(100465));
+  follow.mockImplementationOnce((_, onError: BriteErrorHandler) => onError(100465));
   await post({ event: 'load' });
   await post({ event: 'state', state: 11 });
   await settle();
@@ -149,7 +152,7 @@ test('a second try is followed by its own transaction', async () => {
   await post({ event: 'state', state: 12 });
   await settle();
   expect(asked.map(([txnId]) => txnId)).toEqual([1, 2]);
-  expect(onStateChange.mock.calls[1]?.[0]).toMatchObject({ txnId: 2, transactionDetails: { txnId: 2 } });
+  expect(follow.mock.calls[1]?.[0]).toMatchObject({ txnId: 2, transactionDetails: { txnId: 2 } });
 });
 
 test('the back button leaves a running payment only after a question, and nothing beneath it', async () => {
