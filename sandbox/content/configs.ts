@@ -110,6 +110,7 @@ export const globalConfigs: Record<string, Config> = {
     deposit_disabled_by_tags: { enabled: true, tags: ['DEPOSITS_CLOSED'] },
     industry_list: industries.map(toOption),
     occupations_list: Object.fromEntries(industries.map((industry) => [industry, occupations.map(toOption)])),
+    limits_notification_time_out_ms: 7000,
     currency: { separators: { decimalSeparator: '.', thousandSeparator: ',' } },
   }),
   'mobile-app-qa-config': () => ({}),
@@ -153,6 +154,13 @@ export const marketConfigs: Record<string, Config> = {
     },
   }),
   'mobile-app-config': () => ({}),
+  'mobile-app-config_fi_FI': () => ({
+    feature_flags: {
+      brite_compliance_features: true,
+      show_rg_warning_message: true,
+      rg_warning_placement_post_login: true,
+    },
+  }),
   'raffle-config': () => ({
     default_image: { src: '/promotions/lantern-festival.jpg' },
     games: { all: { background: { src: '/promotions/crown-drops.jpg' } } },

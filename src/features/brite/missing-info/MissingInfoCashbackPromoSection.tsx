@@ -10,7 +10,7 @@ import { DEFAULT_BORDER_RADIUS, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 
 /** Keeps the texts readable on any picture. */
-const OVERLAY_CARD = [alpha(AppColors.yellow, 0.7), alpha(AppColors.yellow, 0)] as const;
+const OVERLAY_CARD = [AppColors.yellow, alpha(AppColors.yellow, 0)] as const;
 const CARD_HEIGHT = scale(140);
 
 export function MissingInfoCashbackPromoSection() {
@@ -24,11 +24,11 @@ export function MissingInfoCashbackPromoSection() {
         containerStyle={StyleSheet.absoluteFill}
         aria-hidden
       />
-      <LinearGradient colors={OVERLAY_CARD} style={styles.content}>
+      <LinearGradient colors={OVERLAY_CARD} locations={[0.45, 1]} style={styles.content}>
         <View style={styles.chip}>
           <Text style={styles.label}>{translate('brite.postRegisterCardTitle')}</Text>
         </View>
-        <Text numberOfLines={2} adjustsFontSizeToFit style={styles.callToAction}>
+        <Text numberOfLines={3} adjustsFontSizeToFit style={styles.callToAction}>
           {translate('brite.postRegisterCardDescription')}
         </Text>
       </LinearGradient>
@@ -54,8 +54,8 @@ const styles = StyleSheet.create({
   label: { fontSize: scale(12), fontWeight: '600', color: AppColors.white },
   callToAction: {
     maxWidth: '54%',
-    maxHeight: scale(48),
-    fontSize: scale(20),
+    fontSize: scale(16),
+    lineHeight: scale(20),
     fontWeight: '700',
     color: AppColors.textPrimary,
   },

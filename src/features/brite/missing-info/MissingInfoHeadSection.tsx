@@ -55,7 +55,7 @@ function Greeting() {
     deposit: showAmount(deposit),
     balance: showAmount(balance ?? 0),
   });
-  return <RenderHTML html={html} baseStyle={greeting} />;
+  return <RenderHTML html={html} baseStyle={greeting} tagsStyles={{ p: { marginBottom: scale(4) } }} />;
 }
 
 const MissingInfoHeadSectionSkeleton = ({ isCompliance }: { isCompliance: boolean }) => (

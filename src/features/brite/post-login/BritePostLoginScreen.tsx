@@ -57,7 +57,7 @@ export function BritePostLoginScreen({ route: { params } }: Props) {
         </>
       }
     >
-      <View style={isDepositless && styles.emphasis}>
+      <View style={isDepositless && [styles.emphasis, styles.underBalance]}>
         <BriteAmountSelector
           bonusCode={selected?.bonusCode}
           transactionAmount={transactionAmount}
@@ -103,6 +103,7 @@ const styles = StyleSheet.create({
     marginHorizontal: -DEFAULT_HORIZONTAL_PADDING,
     paddingVertical: scale(16),
     paddingHorizontal: DEFAULT_HORIZONTAL_PADDING,
-    backgroundColor: alpha(AppColors.secondary, 0.1),
+    backgroundColor: alpha(AppColors.secondary, 0.05),
   },
+  underBalance: { marginTop: scale(-17) },
 });
