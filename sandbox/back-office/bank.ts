@@ -49,7 +49,7 @@ export function answerBank(
   if (answer === 'cancel') {
     transaction.pageState = 10;
   } else if (answer === 'decline') {
-    Object.assign(transaction, { txnStatus: 'DEPOSIT_FAILED', errorId: 100239, pageState: 11 });
+    Object.assign(transaction, { txnStatus: 'DEPOSIT_FAILED', errorId: 100465, pageState: 11 });
   } else {
     const steps = transaction.amount
       ? pay(world, transaction, customer)

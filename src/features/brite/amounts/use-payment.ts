@@ -1,12 +1,10 @@
 import { rememberLogin } from '#/api/pipeline/login';
 import { PS_RESPONSE_STATUS } from '#/constants/bonuses';
-import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import { useNavigation } from '#/core/navigation/use-navigation';
 import { selectWithdrawalFeeConfig } from '#/core/remote-config/selectors';
 import { useAppSelector } from '#/core/store/hooks';
 import { dispatchTrackingBriteWithdrawal } from '#/tracking/dispatchers/brite-cashier';
-import { useBriteDepositAuthStateHandler, useBriteDepositStateHandler } from '../flow/state-handlers';
 import { useInitiateCashout } from '../flow/use-initiate-cashout';
 import { giveWayTo, useOpenBank } from '../flow/use-open-bank';
 
@@ -17,10 +15,7 @@ interface Deposit {
 }
 
 export function useDeposit({ amount, bonusCode, isQuickDeposit }: Deposit) {
-  const isLoggedIn = useAppSelector(selectIsLoggedIn);
-  const logIn = useBriteDepositAuthStateHandler();
-  const showReceipt = useBriteDepositStateHandler(isQuickDeposit);
-  const { openBank, isLoading } = useOpenBank(isLoggedIn ? showReceipt : logIn);
+  const { openBank, isLoading } = useOpenBank({ isQuickDeposit });
   return { deposit: () => openBank(amount, bonusCode), isLoading };
 }
 

@@ -10,8 +10,8 @@ import {
 import { dispatchTrackingBriteTransactionError } from '#/tracking/dispatchers/errors';
 import { closeModal } from '#/ui/outside-pages/use-guarded-leave';
 import { PNP_PLAYER_NOT_REGISTERED } from '../vocabulary/constants';
-import { getDepositOutcome, getTransactionFailure } from '../vocabulary/outcomes';
-import type { BriteStateHandler, BriteTransactionDetails } from '../vocabulary/types';
+import { getDepositOutcome, getTransactionFailure, isDepositSuccessful } from '../vocabulary/outcomes';
+import type { BriteFlow, BriteStateHandler, BriteTransactionDetails } from '../vocabulary/types';
 import { rememberAuthDeposit } from './auth-deposit-amount';
 import { briteLogin } from './brite-login';
 
@@ -58,7 +58,7 @@ const logInWithDeposit: BriteStateHandler = ({ transactionDetails }, onError) =>
     briteLogin({
       transactionId: txnId,
       onGranted() {
-        rememberAuthDeposit(amount);
+        rememberAuthDeposit(isDepositSuccessful(transactionDetails) ? amount : 0);
         // A new player is asked for the missing details instead.
         if (!isFtd && validatePayAndPlayUserEmail(emailId)) welcomeBack(transactionDetails);
       },
@@ -81,9 +81,9 @@ const showReceipt =
     else RootNavigation.navigate('BriteReceiptModal', params);
   };
 
-/** For a login without a deposit. */
-export const useBriteNoDepositLoginStateHandler = () => logInWithoutDeposit;
-/** For the deposit of somebody who is not logged in yet. */
-export const useBriteDepositAuthStateHandler = () => logInWithDeposit;
-/** For a deposit of a player who is logged in. */
-export const useBriteDepositStateHandler = (isQuickDeposit = false) => showReceipt(isQuickDeposit);
+export const STATE_HANDLERS: Readonly<Record<BriteFlow, BriteStateHandler>> = {
+  login: logInWithoutDeposit,
+  loginWithDeposit: logInWithDeposit,
+  deposit: showReceipt(false),
+  quickDeposit: showReceipt(true),
+};

@@ -1,15 +1,18 @@
 import { rememberLogin } from '#/api/pipeline/login';
 import { PS_RESPONSE_STATUS } from '#/constants/bonuses';
+import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { isModalOpen } from '#/core/navigation/open-modals';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import type { NavigationTarget } from '#/core/navigation/routes';
 import { useNavigation } from '#/core/navigation/use-navigation';
+import { useAppSelector } from '#/core/store/hooks';
 import { briteInitErrorHandler } from '../vocabulary/init-error';
-import type { BriteStateHandler } from '../vocabulary/types';
 import { useBritePayAndPlayInit } from './use-brite-pay-and-play-init';
 
-/** Leads on to the bank, which `onStateChange` ends. Whoever has left or logged out meanwhile is not taken there. */
-export function useOpenBank(onStateChange: BriteStateHandler) {
+/** Leads on to the bank. Whoever has left or logged out meanwhile is not taken there. */
+export function useOpenBank({ isQuickDeposit = false } = {}) {
+  const isLoggedIn = useAppSelector(selectIsLoggedIn);
+  const depositFlow = isQuickDeposit ? 'quickDeposit' : 'deposit';
   const { initiatePnp, isLoading } = useBritePayAndPlayInit();
   const { isFocused } = useNavigation();
 
@@ -25,10 +28,9 @@ export function useOpenBank(onStateChange: BriteStateHandler) {
     giveWayTo({
       screen: 'BriteModal',
       params: {
+        flow: isLoggedIn ? depositFlow : amount ? 'loginWithDeposit' : 'login',
         session,
         retryParams: { amount, bonusCode },
-        sessionType: amount ? 'deposit' : 'login',
-        onStateChange,
       },
     });
   };

@@ -34,11 +34,12 @@ export type BriteStateHandler = (
   onError: BriteErrorHandler,
 ) => void | Promise<void>;
 
+/** Why the player is at the bank; the last two are deposits of somebody who is logged in. */
+export type BriteFlow = 'login' | 'loginWithDeposit' | 'deposit' | 'quickDeposit';
+
 export interface BriteModalParams {
+  flow: BriteFlow;
   session: BriteSession;
   /** What a second try is started with; empty for a login without deposit. */
   retryParams?: { amount?: number; bonusCode?: string };
-  onStateChange: BriteStateHandler;
-  /** By default "deposit"; decides what the error page says. */
-  sessionType?: 'deposit' | 'login';
 }

@@ -1,11 +1,10 @@
 import { translate } from '#/core/translation/i18n';
 import { Button } from '#/ui/buttons/Button';
-import { useBriteNoDepositLoginStateHandler } from '../flow/state-handlers';
 import { useOpenBank } from '../flow/use-open-bank';
 
 /** For a player who only wants to log in: the bank says who they are, and nothing is paid. */
 export function BriteLoginWithoutDepositButton() {
-  const { openBank, isLoading } = useOpenBank(useBriteNoDepositLoginStateHandler());
+  const { openBank, isLoading } = useOpenBank();
   return (
     <Button
       color="primary"
