@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import Animated, { Easing, FadeInDown } from 'react-native-reanimated';
 import type { Bonus } from '#/api/platform-layer/bonus';
 import { useDepositBonuses } from '#/api/platform-layer/use-rewards';
@@ -59,7 +60,7 @@ export function BriteCashier({ method: firstMethod, bonus: firstBonus }: Props) 
 
   return (
     <View style={styles.screen}>
-      <ScrollView showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
+      <KeyboardAwareScrollView showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
         {isMaintenance && <BriteMaintenanceInfo variant="cashier" style={styles.maintenance} />}
         <View style={styles.tabs}>
           <Tabs
@@ -82,7 +83,7 @@ export function BriteCashier({ method: firstMethod, bonus: firstBonus }: Props) 
             </>
           )}
         </View>
-      </ScrollView>
+      </KeyboardAwareScrollView>
       <Animated.View entering={entering} style={styles.footer}>
         <Button
           testID="BriteCashier-action-btn"
