@@ -52,7 +52,8 @@ export function BriteMissingInfoScreen() {
       marketing.handleUpdateSubscriptionPreferences().catch(reportLostChoice);
     });
 
-  const isComplete = input.isComplete && promo.isSettled;
+  const { email, phone } = input.values;
+  const isComplete = input.isComplete && Boolean(email && phone) && promo.isSettled;
   return (
     <FormScreen
       testID="BriteMissingInfoScreen-root"
