@@ -1,5 +1,4 @@
 import type {
-  AllTimeHigh,
   HallOfFame,
   HallOfFameLeader,
   PrizeList,
@@ -92,7 +91,7 @@ export const tournaments: (Tournament & { expiresAt: string })[] = [
   {
     id: 301,
     name: 'The orchard race',
-    description: 'A point for each unit you wager in any game. The highest ranks share the pot.',
+    description: '100 points for each euro you wager in any game. The highest ranks share the pot.',
     thumbnail: { src: '/promotions/orchard-race.jpg' },
     startsAt: inHours(-20),
     expiresAt: inHours(30),
@@ -119,13 +118,13 @@ export const tournaments: (Tournament & { expiresAt: string })[] = [
   },
 ];
 
-export const rivals = ['AK', 'TS', 'MV', 'JO', 'RN', 'LE', 'PB', 'CW', 'DI', 'HU', 'SK', 'OA'].map(
-  (initials, index) => ({
+/** Who plays in every tournament, with the points of the first morning. */
+export const seedRivals = () =>
+  ['AK', 'TS', 'MV', 'JO', 'RN', 'LE', 'PB', 'CW', 'DI', 'HU', 'SK', 'OA'].map((initials, index) => ({
     externalUserId: String(800_001 + index),
     initials,
-    points: Math.round(4200 / (index + 1)),
-  }),
-);
+    points: Math.round(1800 / (index + 1)),
+  }));
 
 const prize = (manual: string, tenantName = 'ZEVLORA') => ({
   tenantName,
@@ -142,6 +141,9 @@ export const prizeLists: PrizeList[] = [
       3: { a: prize('€500') },
       4: { a: prize('100 free spins') },
       5: { a: prize('50 free spins') },
+      6: { a: prize('20 free spins') },
+      7: { a: prize('20 free spins') },
+      8: { a: prize('20 free spins') },
     },
   },
 ];
@@ -203,16 +205,4 @@ export const hallsOfFame: HallOfFame[] = [
       },
     ],
   },
-];
-
-export const allTimeHighs: AllTimeHigh[] = [
-  {
-    gameId: 'm-midnight-orchard',
-    timestamp: inHours(-400),
-    winAmount: 312.5,
-    winMultiplier: 625,
-    betSize: 0.5,
-  },
-  { gameId: 'm-moss-king', timestamp: inHours(-900), winAmount: 148, winMultiplier: 148, betSize: 1 },
-  { gameId: 'm-book-one', timestamp: inHours(-90), winAmount: 96.4, winMultiplier: 482, betSize: 0.2 },
 ];

@@ -3,6 +3,7 @@ import type { MobileAppConfig } from '../../src/core/app-slice/types';
 import type { Settings } from '../../tools/seal';
 import type { BankTransaction } from '../back-office/bank';
 import { seedGames } from '../content/games';
+import { seedRivals } from '../content/gamification';
 import { JackpotHouse } from '../jackpots/house';
 import { homeVisitor, type Visitor } from './localisation';
 import { newPlayer, type Player, seedPlayers } from './players';
@@ -23,6 +24,7 @@ class FirstMorning {
   /** Tokens of players whose second factor is still to come. */
   pendingLogins = new Map<string, string>();
   games = seedGames();
+  rivals = seedRivals();
   jackpots = new JackpotHouse();
   /** Back-office session ids, each with the id of its player. */
   sessions = new Map<string, string>();

@@ -147,11 +147,13 @@ export interface HallOfFameLeader {
   highestPlayedGameSlug?: string;
 }
 
-export interface AllTimeHigh {
+export const allTimeHigh = record({
   /** The game's mobile id. */
-  gameId: string;
-  timestamp: string | number;
-  winAmount: number;
-  winMultiplier: number;
-  betSize: number;
-}
+  gameId: text,
+  /** A date text, or milliseconds. */
+  timestamp: id,
+  winAmount: number,
+  winMultiplier: number,
+  betSize: number,
+});
+export type AllTimeHigh = Served<typeof allTimeHigh>;

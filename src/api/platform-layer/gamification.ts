@@ -7,6 +7,7 @@ import { STATUS_READ_BY_CALLER } from './answer-check';
 import { dataOf, get, type OstrixResponse, type Page, post, SHOWN_IN_APP } from './calls';
 import {
   type AllTimeHigh,
+  allTimeHigh,
   type HallOfFame,
   type PrizeList,
   prizeList,
@@ -151,7 +152,7 @@ export const gamificationApi = ostrixlayerApi.injectEndpoints({
     }),
     getAllTimeHighs: build.query<AllTimeHigh[], void>({
       query: get('/player/all-time-highs'),
-      transformResponse: dataOf<AllTimeHigh[]>,
+      transformResponse: (answer: OstrixResponse, meta) => served(list(allTimeHigh))(dataOf(answer), meta),
       providesTags: ['ALL_TIME_HIGHS'],
     }),
   }),

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import type { DashboardSectionProps } from '#/api/platform-layer/dashboard';
 import { DashboardResourceTypes as Types } from '#/constants/content';
 import { withFeatureFlagCheck } from '#/core/app-slice/feature-flags';
+import { UserDashboardAllTimeHighs } from '#/features/all-time-highs/entry';
 import { UserDashboardJackpotWidget, UserDashboardJackpotWinnersFeed } from '#/features/jackpots/entry';
 import { UserDashboardRaffles } from '#/features/raffles/entry';
 import { UserDashboardTournaments } from '#/features/tournaments/entry';
@@ -22,6 +23,7 @@ export const SECTION_COMPONENTS: Partial<Record<string, ComponentType<DashboardS
   [Types.GAMES]: UserDashboardGames,
   [Types.Shortcut]: UserDashboardShortcuts,
   [Types.Promotions]: UserDashboardPromotions,
+  [Types.AllTimeHighs]: withFeatureFlagCheck(UserDashboardAllTimeHighs, 'all_time_highs'),
   [Types.JackpotWidget]: UserDashboardJackpotWidget,
   [Types.JackpotWinners]: UserDashboardJackpotWinnersFeed,
 };

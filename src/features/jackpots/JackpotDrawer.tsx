@@ -7,6 +7,7 @@ import { DEFAULT_ANIMATION_DURATION } from '#/constants/animations';
 import { translate } from '#/core/translation/i18n';
 import { JackpotLogo } from '#/icons/pictures';
 import { onBackButton } from '#/platform/back-button';
+import { useDrawerMotion } from '#/ui/animations/use-drawer-motion';
 import { withEnteringAnimation } from '#/ui/animations/with-animation';
 import { AppColors } from '#/ui/theme/colors';
 import { useOrientation } from '#/ui/theme/orientation';
@@ -17,15 +18,14 @@ import { StakeChoice } from './StakeChoice';
 import { TermsLink } from './TermsLink';
 import { ThrillTechErrorContainer } from './ThrillTechErrorContainer';
 import { ThrillTechPots } from './ThrillTechPots';
-import { useJackpotDrawer } from './use-jackpot-drawer';
 import { useThrillTech } from './use-thrill-tech';
 import { ThrillTechDisplayVariant } from './vocabulary';
 
 /** The jackpots over a running game. Closed, it leaves every touch to the game. */
 export function JackpotDrawer() {
-  const { setIsExpanded } = useJackpotDrawerStore();
+  const { isExpanded, setIsExpanded } = useJackpotDrawerStore();
   const close = () => setIsExpanded(false);
-  const { isExpanded, shouldRenderContent, animatedContainerStyle, shadeStyle } = useJackpotDrawer();
+  const { shouldRenderContent, slideStyle, shadeStyle } = useDrawerMotion(isExpanded);
   const [selected, setSelected] = useSelectedStake(isExpanded);
 
   useEffect(() => {
@@ -40,7 +40,7 @@ export function JackpotDrawer() {
   return (
     <View style={[StyleSheet.absoluteFill, styles.above, !isExpanded && styles.untouchable]}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.shade, shadeStyle]} />
-      <Animated.View style={[styles.layer, animatedContainerStyle]}>
+      <Animated.View style={[styles.layer, slideStyle]}>
         {/* A finger closes it as it comes down; a screen reader only presses. */}
         <Pressable
           accessibilityRole="button"

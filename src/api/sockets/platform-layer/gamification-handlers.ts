@@ -192,8 +192,9 @@ export function handleTournamentRankChange(message: WebsocketMessage<TournamentR
         initials,
         tenant,
       } as TournamentParticipant;
-      if (props?.before === null) insertAtPosition(ranking, participant);
-      else moveToPosition(ranking, participant);
+      // A ranking fetched in between may hold the newcomer already.
+      const isListed = moveToPosition(ranking, participant);
+      if (!isListed && props?.before === null) insertAtPosition(ranking, participant);
     }),
   );
 }
