@@ -153,7 +153,6 @@ const leader = (
   stake: number,
   game: string,
 ): HallOfFameLeader => ({
-  playerId: 900_000 + position,
   externalUserId: String(800_000 + position),
   position,
   userInitials,

@@ -8,6 +8,7 @@ import { dataOf, get, type OstrixResponse, type Page, post, SHOWN_IN_APP } from 
 import {
   type AllTimeHigh,
   type HallOfFame,
+  hallOfFame,
   type PrizeList,
   prizeList,
   type Raffle,
@@ -146,7 +147,7 @@ export const gamificationApi = ostrixlayerApi.injectEndpoints({
 
     getHallOfFame: build.query<HallOfFame[], Locale>({
       query: get('/gamification/hall-of-fame/active', { params: localeParams }),
-      transformResponse: dataOf<HallOfFame[]>,
+      transformResponse: (answer: OstrixResponse, meta) => served(list(hallOfFame))(dataOf(answer), meta),
       providesTags: ['HALL_OF_FAME'],
     }),
     getAllTimeHighs: build.query<AllTimeHigh[], void>({
