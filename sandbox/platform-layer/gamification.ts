@@ -1,18 +1,10 @@
-import {
-  allTimeHighs,
-  hallsOfFame,
-  prizeLists,
-  raffles,
-  rivals,
-  splashGames,
-  tournaments,
-} from '../content/gamification';
+import { allTimeHighs, prizeLists, raffles, rivals, splashGames, tournaments } from '../content/gamification';
 import type { Player } from '../world/players';
 import type { World } from '../world/world';
 import { findById, forPlayer, type LayerHandlers, LayerRefusal, notFound } from './answers';
+import { initials } from './halls-of-fame';
 
 const staked = ({ bets }: Player) => bets.reduce((total, { stake }) => total + stake, 0) / 100;
-const initials = ({ firstName, lastName }: Player) => `${firstName[0] ?? ''}${lastName[0] ?? ''}`;
 
 const isRunning = ({ expiresAt }: { expiresAt: string }) => Date.parse(expiresAt) > Date.now();
 
@@ -110,6 +102,5 @@ export const gamificationHandlers: LayerHandlers = {
     return prizeLists.filter(({ id }) => wanted.includes(String(id)));
   },
 
-  'GET /gamification/hall-of-fame/active': () => hallsOfFame,
   'GET /player/all-time-highs': forPlayer(() => allTimeHighs),
 };

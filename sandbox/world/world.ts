@@ -3,6 +3,7 @@ import type { MobileAppConfig } from '../../src/core/app-slice/types';
 import type { Settings } from '../../tools/seal';
 import type { BankTransaction } from '../back-office/bank';
 import { seedGames } from '../content/games';
+import { seedWins } from '../content/halls-of-fame';
 import { JackpotHouse } from '../jackpots/house';
 import { homeVisitor, type Visitor } from './localisation';
 import { newPlayer, type Player, seedPlayers } from './players';
@@ -24,6 +25,8 @@ class FirstMorning {
   pendingLogins = new Map<string, string>();
   games = seedGames();
   jackpots = new JackpotHouse();
+  /** What the halls of fame remember of players who are not the sandbox's. */
+  othersWins = seedWins();
   /** Back-office session ids, each with the id of its player. */
   sessions = new Map<string, string>();
   /** The back office's cookie of each player's present session, by the player's id. */

@@ -17,6 +17,7 @@ import { ImgIx } from '#/ui/images/ImgIx';
 import { AppColors, alpha } from '#/ui/theme/colors';
 import { DEFAULT_BORDER_RADIUS, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
+import { formatMultiplier } from './format-multiplier';
 import { HALL_OF_FAME_CARD_SIZES as SIZES } from './widget-settings';
 
 interface Props {
@@ -27,7 +28,7 @@ interface Props {
 
 /** A player's highest win, and the way into the game that it was won in. */
 export function HallOfFameCard({ leader, index }: Props) {
-  const { highestPlayedGameSlug, highestWinMultiplier = 0 } = leader;
+  const { highestPlayedGameSlug, highestWinMultiplier } = leader;
   const game = useGamesList()?.find(({ slug }) => slug === highestPlayedGameSlug);
   const fallbackImage = useAppSelector(selectHallOfFameConfig)?.cardThumbnail?.src;
   const currencySymbol = useAppSelector((state) =>
@@ -44,7 +45,7 @@ export function HallOfFameCard({ leader, index }: Props) {
   const picture = { width: SIZES.IMAGE_WIDTH, height: SIZES.IMAGE_HEIGHT };
 
   return (
-    <View style={[styles.card, isOwn && styles.ownCard]}>
+    <View testID="HallOfFameCard-root" style={[styles.card, isOwn && styles.ownCard]}>
       <View style={[styles.corner, isOwn && styles.ownCorner]} />
       <Text style={[styles.rank, isOwn && styles.ownRank]}>{rank}</Text>
       <Text numberOfLines={1} style={[styles.initials, text]}>
@@ -86,8 +87,6 @@ export function HallOfFameCard({ leader, index }: Props) {
     </View>
   );
 }
-
-export const formatMultiplier = (multiplier: number) => `${Math.round(multiplier * 100) / 100 || ''}x`;
 
 const BORDER = scale(2);
 const CORNER = scale(34) + BORDER;

@@ -1,8 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { DashboardSectionProps } from '#/api/platform-layer/dashboard';
 import { useHallOfFame } from '#/api/platform-layer/use-gamification';
+import { ELEMENT_ID, ELEMENTS_CATEGORY } from '#/constants/tracking';
 import { translate } from '#/core/translation/i18n';
+import { dispatchTrackingSiteEventElementPresented } from '#/tracking/dispatchers/site-events';
 import { withTransition } from '#/ui/animations/with-animation';
+import { InView } from '#/ui/layout/in-view';
 import { DashboardComponentTitle } from '#/ui/sections/DashboardComponentTitle';
 import { DashboardDivider } from '#/ui/sections/DashboardDivider';
 import { FetchingOverlay } from '#/ui/sections/FetchingOverlay';
@@ -26,7 +29,9 @@ export function UserDashboardHallOfFame({ title, meta }: DashboardSectionProps) 
       <View style={styles.body}>
         {withTransition(
           <HallOfFameWidgetSkeleton {...shape} />,
-          <HallOfFameWidget {...shape} hallOfFame={hallOfFame} />,
+          <InView onSeen={reportSeen}>
+            <HallOfFameWidget {...shape} hallOfFame={hallOfFame} />
+          </InView>,
           isLoading,
         )}
       </View>
@@ -34,5 +39,10 @@ export function UserDashboardHallOfFame({ title, meta }: DashboardSectionProps) 
     </FetchingOverlay>
   );
 }
+
+const reportSeen = () => {
+  const meta = { elementId: ELEMENT_ID.HOF_WIDGET, source: ELEMENTS_CATEGORY.DASHBOARD };
+  dispatchTrackingSiteEventElementPresented({ meta });
+};
 
 const styles = StyleSheet.create({ body: { paddingHorizontal: SECTION_INSET, paddingBottom: scale(18) } });
