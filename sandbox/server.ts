@@ -4,7 +4,6 @@ import fastify, { type FastifyInstance } from 'fastify';
 import { readSettings } from '../tools/seal';
 import { serveJackpotPictures } from './jackpots/artwork';
 import { startJackpotService } from './jackpots/service';
-import { playTournaments } from './platform-layer/tournament-ranking';
 import { serveAppPackages } from './routes/app-package';
 import { serveAppPages } from './routes/app-pages';
 import { serveBackOffice } from './routes/back-office';
@@ -69,13 +68,11 @@ export async function startSandbox({ port, bundler }: SandboxOptions): Promise<S
   await server.listen({ port, host: '0.0.0.0' });
   const address = server.server.address();
   world.moveTo(`http://localhost:${typeof address === 'object' && address ? address.port : port}`);
-  const stopTournaments = playTournaments(world);
   const jackpots = await startJackpotService(world, port && port + JACKPOTS_ABOVE);
   return {
     origin: world.origin,
     world,
     close: async () => {
-      stopTournaments();
       await Promise.all([server.close(), jackpots.close()]);
     },
   };

@@ -110,6 +110,7 @@ export const globalConfigs: Record<string, Config> = {
       loyalty: { position: 0, iconName: 'Star' },
     },
     all_time_highs_config: { maxItems: 10 },
+    hallOfFame: { nativeScreens: ['HomeTab'], cardThumbnail: { src: '/icons/star-light.svg' } },
     cashier_disabled_by_tags: { enabled: true, tags: ['CASHIER_CLOSED'] },
     deposit_disabled_by_tags: { enabled: true, tags: ['DEPOSITS_CLOSED'] },
     industry_list: industries.map(toOption),

@@ -1,6 +1,4 @@
 import type {
-  HallOfFame,
-  HallOfFameLeader,
   PrizeList,
   Raffle,
   SplashGame,
@@ -145,64 +143,5 @@ export const prizeLists: PrizeList[] = [
       7: { a: prize('20 free spins') },
       8: { a: prize('20 free spins') },
     },
-  },
-];
-
-const leader = (
-  position: number,
-  userInitials: string,
-  highestWinMultiplier: number,
-  stake: number,
-  game: string,
-): HallOfFameLeader => ({
-  playerId: 900_000 + position,
-  externalUserId: String(800_000 + position),
-  position,
-  userInitials,
-  highestWinAt: inHours(-position * 3),
-  highestWinAmount: highestWinMultiplier * stake,
-  highestWinCurrency: 'EUR',
-  highestWinMultiplier,
-  highestPlayedGameName: game,
-  highestPlayedGameSlug: game.toLowerCase().replaceAll(' ', '-'),
-});
-
-export const hallsOfFame: HallOfFame[] = [
-  {
-    id: 401,
-    active: true,
-    startsAt: inHours(-60),
-    expiresAt: inHours(108),
-    promotions: [504],
-    localisation: {
-      DEFAULT: {
-        name: 'Wall of the week',
-        description: 'The highest multipliers of seven days.',
-        thumbnail: { src: '/hall-of-fame/week.jpg' },
-      },
-    },
-    tiers: [
-      {
-        id: 411,
-        localisation: { DEFAULT: { name: 'Small stakes', description: 'Bets up to €1' } },
-        leaderboard: [
-          leader(1, 'AK', 4210, 0.5, 'Nine Paper Dragons'),
-          leader(2, 'TS', 2875, 0.2, 'Midnight Orchard'),
-          leader(3, 'MV', 1940, 1, 'Moss King'),
-          leader(4, 'JO', 1102, 0.4, 'Book One'),
-          leader(5, 'RN', 988, 0.2, 'Salt and Thunder'),
-          leader(6, 'LE', 640, 1, 'Seven Kettles'),
-        ],
-      },
-      {
-        id: 412,
-        localisation: { DEFAULT: { name: 'Large stakes', description: 'Bets above €1' } },
-        leaderboard: [
-          leader(1, 'PB', 1512, 5, 'Glacier Run'),
-          leader(2, 'CW', 870, 2, 'Foxglove Fortune'),
-          leader(3, 'DI', 455, 10, 'Harbour of Lanterns'),
-        ],
-      },
-    ],
   },
 ];

@@ -1,9 +1,10 @@
-import { hallsOfFame, prizeLists, raffles, splashGames, tournaments } from '../content/gamification';
+import { prizeLists, raffles, splashGames, tournaments } from '../content/gamification';
 import type { Player } from '../world/players';
 import type { World } from '../world/world';
 import { toAllTimeHighs } from './all-time-highs';
 import { findById, forPlayer, type LayerHandlers, LayerRefusal, notFound } from './answers';
-import { initials, rank } from './tournament-ranking';
+import { initials } from './halls-of-fame';
+import { rank } from './tournament-ranking';
 
 const isRunning = ({ expiresAt }: { expiresAt: string }) => Date.parse(expiresAt) > Date.now();
 
@@ -74,10 +75,11 @@ export const gamificationHandlers: LayerHandlers = {
     );
     return own ?? { externalUserId: player.id, position: 0, points: 0, initials: initials(player) };
   }),
-  'POST /gamification/tournaments/:id/opt/': forPlayer(({ joined }, { params }) => {
+  'POST /gamification/tournaments/:id/opt/': forPlayer(({ joined }, { params, world }) => {
     const tournament = findById(tournaments, params.id, 'tournament');
     if (!isRunning(tournament)) throw new LayerRefusal({ message: 'Tournament is over' }, 200);
     joined.add(`tournament ${tournament.id}`);
+    world.events.emit('points');
     return { optin: true };
   }),
   'GET /gamification/prize-list': ({ query }) => {
@@ -85,6 +87,5 @@ export const gamificationHandlers: LayerHandlers = {
     return prizeLists.filter(({ id }) => wanted.includes(String(id)));
   },
 
-  'GET /gamification/hall-of-fame/active': () => hallsOfFame,
   'GET /player/all-time-highs': forPlayer((player, { world }) => toAllTimeHighs(player, world.games)),
 };

@@ -1,14 +1,14 @@
 import type { Tournament, TournamentParticipant } from '../../src/api/platform-layer/gamification-records';
 import { tournaments } from '../content/gamification';
+import { pick } from '../content/seeded-random';
 import type { Player } from '../world/players';
 import type { World } from '../world/world';
+import { initials } from './halls-of-fame';
 
 const POINTS_PER_UNIT = 100;
-/** Between two counts of what was played. */
-const COUNTING = 3000;
+/** Milliseconds between two rounds of the rivals. */
+const RIVALS_PLAY = 3000;
 const MOST_POINTS = 40;
-
-export const initials = ({ firstName, lastName }: Player) => `${firstName[0] ?? ''}${lastName[0] ?? ''}`;
 
 const isUnderWay = ({ startsAt = '', expiresAt = '' }: Tournament) =>
   Date.parse(startsAt) < Date.now() && Date.now() < Date.parse(expiresAt);
@@ -39,25 +39,28 @@ export function rank({ players, rivals }: World, tournament: Tournament): Tourna
     }));
 }
 
-/** The rivals play, too. Whoever watches a board is told of every place that has changed. */
-export function playTournaments(world: World): () => void {
-  const running = tournaments.filter(isUnderWay);
-  let boards = new Map<Tournament['id'], TournamentParticipant[]>();
-  const readBoards = () => new Map(running.map((tournament) => [tournament.id, rank(world, tournament)]));
-  const begin = () => {
+/** Whoever watches a board is told of every place that a round has changed. */
+export function followTournaments(world: World): void {
+  const readBoards = () =>
+    new Map(tournaments.filter(isUnderWay).map((tournament) => [tournament.id, rank(world, tournament)]));
+  let boards = readBoards();
+  world.events.on('reset', () => {
     boards = readBoards();
-  };
-  begin();
-  world.events.on('reset', begin);
-
-  const counting = setInterval(() => {
-    const rival = world.rivals[Math.floor(Math.random() * world.rivals.length)];
-    if (rival) rival.points += Math.ceil(Math.random() * MOST_POINTS);
+  });
+  world.events.on('points', () => {
     const before = boards;
     boards = readBoards();
     for (const [id, board] of boards) tell(world, id, before.get(id) ?? [], board);
-  }, COUNTING);
-  return () => clearInterval(counting);
+  });
+  world.events.on('spin', () => world.events.emit('points'));
+}
+
+/** Keeps the boards moving while somebody looks at them. */
+export function letRivalsPlay(world: World): void {
+  setInterval(() => {
+    pick(Math.random, world.rivals).points += Math.ceil(Math.random() * MOST_POINTS);
+    world.events.emit('points');
+  }, RIVALS_PLAY);
 }
 
 /** From the first place that has changed to the last, so that each comes to rest where it belongs. */

@@ -9,6 +9,7 @@ import {
   type AllTimeHigh,
   allTimeHigh,
   type HallOfFame,
+  hallOfFame,
   type PrizeList,
   prizeList,
   type Raffle,
@@ -147,7 +148,7 @@ export const gamificationApi = ostrixlayerApi.injectEndpoints({
 
     getHallOfFame: build.query<HallOfFame[], Locale>({
       query: get('/gamification/hall-of-fame/active', { params: localeParams }),
-      transformResponse: dataOf<HallOfFame[]>,
+      transformResponse: (answer: OstrixResponse, meta) => served(list(hallOfFame))(dataOf(answer), meta),
       providesTags: ['HALL_OF_FAME'],
     }),
     getAllTimeHighs: build.query<AllTimeHigh[], void>({

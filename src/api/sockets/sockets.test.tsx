@@ -304,7 +304,8 @@ describe('hall of fame and tournaments', () => {
     userInitials: externalUserId,
   });
   const cached = () => gamificationApi.endpoints.getHallOfFame.select(locale)(getState()).data;
-  const leaders = () => cached()?.[0]?.tiers[0]?.leaderboard.map(({ externalUserId }) => externalUserId);
+  const leaderboard = () => cached()?.[0]?.tiers?.[0]?.leaderboard;
+  const leaders = () => leaderboard()?.map(({ externalUserId }) => externalUserId);
   const update = (userId: string, newPosition: number) =>
     push('gamification.hall_of_fame.update', {
       hallOfFame: { tierId: 't' },
@@ -328,14 +329,14 @@ describe('hall of fame and tournaments', () => {
   test('a new leader enters the ten with a notice, a known one only moves', async () => {
     await update('new', 3);
     expect(leaders()?.join(' ')).toBe('a b new c d e f g h i');
-    expect(cached()?.[0]?.tiers[0]?.leaderboard[2]?.highestWinMultiplier).toBe(2.35);
+    expect(leaderboard()?.[2]?.highestWinMultiplier).toBe(2.35);
     expect(showHallOfFameNotification).toHaveBeenCalledWith(
       expect.objectContaining({ externalUserId: 'new', tierName: 'Gold', highestWinAmount: 9 }),
     );
 
     await update('e', 2);
     expect(leaders()?.join(' ')).toBe('a e b new c d f g h i');
-    expect(cached()?.[0]?.tiers[0]?.leaderboard[1]?.userInitials).toBeUndefined();
+    expect(leaderboard()?.[1]?.userInitials).toBeUndefined();
     expect(showHallOfFameNotification).toHaveBeenCalledTimes(1);
   });
 

@@ -1,6 +1,6 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { use, useEffect, useRef, useState } from 'react';
-import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { RefreshControl, type ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDashboard } from '#/api/platform-layer/use-promotions';
 import { useNavigation } from '#/core/navigation/use-navigation';
@@ -10,6 +10,7 @@ import { Footer } from '#/features/footer/entry';
 import { useGamesJackpotTracker } from '#/features/lobby/entry';
 import { withExitingAnimation } from '#/ui/animations/with-animation';
 import { ErrorScreen } from '#/ui/errors/ErrorScreen';
+import { InViewScrollView } from '#/ui/layout/in-view';
 import { BrandStatusBar, StatusBarOffset } from '#/ui/layout/status-bar';
 import { AppColors } from '#/ui/theme/colors';
 import { scale } from '#/ui/theme/sizes';
@@ -35,7 +36,7 @@ export function UserDashboardScreen({ route }: Props) {
     <View testID="UserDashboardScreen" style={styles.screen}>
       <JackpotTracker />
       <StatusBarOffset />
-      <ScrollView
+      <InViewScrollView
         ref={scroller}
         showsVerticalScrollIndicator={false}
         refreshControl={
@@ -57,7 +58,7 @@ export function UserDashboardScreen({ route }: Props) {
         )}
         <Footer />
         {withExitingAnimation(!dashboard && <UserDashboardSkeleton />, { duration: 300, delay: 300 })}
-      </ScrollView>
+      </InViewScrollView>
       <BrandStatusBar />
     </View>
   );

@@ -1,12 +1,14 @@
 import { StyleSheet } from 'react-native';
 import { withEnteringAnimation } from '#/ui/animations/with-animation';
 import { AllTimeHighsTab } from './AllTimeHighsTab';
+import { HallOfFameTab } from './HallOfFameTab';
 import type { SteppingProps } from './one-at-a-time';
 import { RafflesTab } from './RafflesTab';
 import { TournamentsTab } from './TournamentsTab';
 
 const CONTENTS = new Map([
   ['tournaments', TournamentsTab],
+  ['hallOfFame', HallOfFameTab],
   ['allTimeHighs', AllTimeHighsTab],
   ['raffles', RafflesTab],
 ]);

@@ -74,7 +74,7 @@ export function handleHallOfFameUpdate(message: WebsocketMessage<HallOfFameUpdat
   let tierName: string | undefined;
   getStore().dispatch(
     updateQueryData('getHallOfFame', locale, (halls) => {
-      const tier = halls.flatMap(({ tiers }) => tiers).find(({ id }) => id === hallOfFame.tierId);
+      const tier = halls.flatMap(({ tiers = [] }) => tiers).find(({ id }) => id === hallOfFame.tierId);
       if (!tier?.leaderboard) return;
       isNew = !moveToPosition(tier.leaderboard, leader);
       if (isNew) insertAtPosition(tier.leaderboard, leader);
