@@ -375,6 +375,8 @@ describe('hall of fame and tournaments', () => {
     await change('b', null, 1);
     await change('a', 2, 1);
     await change('stranger', 2, 1);
+    // The list was fetched after the newcomer had entered it.
+    await change('b', null, 2);
     const ranking = gamificationApi.endpoints.getTournamentRanking.select(of)(getState()).data?.payload;
     expect(ranking?.map(({ externalUserId, campaignId }) => [externalUserId, campaignId])).toEqual([
       ['a', 0],

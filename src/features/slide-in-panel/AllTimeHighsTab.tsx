@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
-import { olderThan } from '#/api/platform-layer/argument';
+import { onEveryMount } from '#/api/platform-layer/argument';
 import { useGetAllTimeHighsQuery } from '#/api/platform-layer/gamification';
 import { translate } from '#/core/translation/i18n';
 import { AllTimeHighsCard } from '#/features/all-time-highs/entry';
@@ -12,7 +12,7 @@ import { CARD_WIDTH, CardsList } from './CardsList';
 
 export function AllTimeHighsTab() {
   // The game beneath may just have made one.
-  const { currentData: highs = [] } = useGetAllTimeHighsQuery(undefined, olderThan(15));
+  const { currentData: highs = [] } = useGetAllTimeHighsQuery(undefined, onEveryMount);
   if (!highs.length) return <NoHighsYet />;
   return (
     <CardsList

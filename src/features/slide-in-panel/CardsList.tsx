@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { withEnteringAnimation } from '#/ui/animations/with-animation';
-import { scale } from '#/ui/theme/sizes';
+import { GAME_MENU_ROOM, scale } from '#/ui/theme/sizes';
 
 export const CARD_WIDTH = scale(276);
 
@@ -24,12 +24,9 @@ export function CardsList<Item>({ data, renderItem }: Props<Item>) {
       updateCellsBatchingPeriod={300}
       windowSize={5}
       removeClippedSubviews={false}
-      contentContainerStyle={[styles.cards, { paddingBottom: bottom + ROOM_FOR_MENU }]}
+      contentContainerStyle={[styles.cards, { paddingBottom: bottom + GAME_MENU_ROOM }]}
     />
   );
 }
-
-/** The game's own menu lies over the end of the list. */
-const ROOM_FOR_MENU = scale(75);
 
 const styles = StyleSheet.create({ cards: { gap: scale(7), padding: scale(7) } });

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EventUiModalLabel } from '#/constants/tracking';
@@ -11,6 +11,7 @@ import { onBackButton } from '#/platform/back-button';
 import { dispatchTrackingUiModal } from '#/tracking/dispatchers/modals';
 import { useDrawerMotion } from '#/ui/animations/use-drawer-motion';
 import { Touchable } from '#/ui/buttons/Touchable';
+import { DrawerBackdrop } from '#/ui/modals/DrawerBackdrop';
 import { lazyScreen } from '#/ui/navigation/lazy-screen';
 import { AppColors, BrandPalette } from '#/ui/theme/colors';
 import { DEFAULT_BORDER_RADIUS, scale } from '#/ui/theme/sizes';
@@ -67,14 +68,7 @@ export function SlideInPanel() {
         <View style={[StyleSheet.absoluteFill, !isOpen && styles.untouchable]}>
           <Animated.View style={[StyleSheet.absoluteFill, styles.shade, shadeStyle]} />
           <Animated.View style={[styles.content, slideStyle]}>
-            {/* A finger closes it as it comes down; a screen reader only presses. */}
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel={translate('labels.close')}
-              onPressIn={close}
-              onPress={close}
-              style={styles.free}
-            />
+            <DrawerBackdrop onClose={close} />
             <View testID="SlideInPanel" style={styles.column}>
               <PanelContent
                 selectedTab={selectedTab}
@@ -112,7 +106,6 @@ const styles = StyleSheet.create({
   untouchable: { pointerEvents: 'none' },
   shade: { backgroundColor: AppColors.overlay },
   content: { flex: 1, flexDirection: 'row', marginTop: HEIGHT },
-  free: { flex: 1, minWidth: '10%' },
   column: { maxWidth: '90%', alignItems: 'center', backgroundColor: BrandPalette.dark_gray },
   bar: {
     position: 'absolute',

@@ -5,7 +5,7 @@ import type { PrizeList, TournamentParticipant } from '#/api/platform-layer/gami
 import { translate } from '#/core/translation/i18n';
 import { Button } from '#/ui/buttons/Button';
 import { AppColors, BrandPalette } from '#/ui/theme/colors';
-import { DEFAULT_BORDER_RADIUS, scale } from '#/ui/theme/sizes';
+import { DEFAULT_BORDER_RADIUS, GAME_MENU_ROOM, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 import { getPrize, getPrizeRanks, MAX_ITEMS } from './rules';
 
@@ -80,7 +80,7 @@ export function TournamentList({
           itemLayoutAnimation={toNewPlace}
           showsVerticalScrollIndicator={false}
           removeClippedSubviews={false}
-          contentContainerStyle={{ paddingBottom: bottom + ROOM_FOR_MENU }}
+          contentContainerStyle={{ paddingBottom: bottom + GAME_MENU_ROOM }}
         />
       ) : (
         rows.map(({ key, ...row }) => (
@@ -126,9 +126,6 @@ const TournamentListCard = ({ rank, name, value, isCurrentUser }: RowProps) => (
 
 /** Who overtakes somebody is seen to. */
 const toNewPlace = LinearTransition.duration(300);
-
-/** The game's own menu lies over the end of the list. */
-const ROOM_FOR_MENU = scale(75);
 
 const styles = StyleSheet.create({
   list: { flexShrink: 1 },

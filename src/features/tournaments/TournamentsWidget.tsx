@@ -13,7 +13,7 @@ import { CARD_TEMPLATE_SIZES } from '#/ui/cards/card-settings';
 import { SegmentedControl } from '#/ui/tabs/SegmentedControl';
 import { AppColors, alpha, BrandPalette } from '#/ui/theme/colors';
 import { useOrientation } from '#/ui/theme/orientation';
-import { DEFAULT_BORDER_RADIUS, scale } from '#/ui/theme/sizes';
+import { DEFAULT_BORDER_RADIUS, GAME_MENU_ROOM, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 import { getOptInTitle, getRankedParticipants, hasStarted, MAX_ITEMS } from './rules';
 import { TournamentList } from './TournamentList';
@@ -56,26 +56,34 @@ export function TournamentsWidget({ tournament, participants = [], variant = 'pr
     service('tracking')?.dispatchTrackingUiInteractionTrackableElement(element);
   }
 
+  const head = (
+    <>
+      {title}
+      <TournamentsCard tournament={tournament} variant="widget" cardHeight={scale(150)} style={styles.card} />
+      {isInGame ? null : (
+        <Text accessibilityRole="header" style={styles.name}>
+          {name}
+        </Text>
+      )}
+      <OptInButton key={id} tournament={tournament} area={area} />
+    </>
+  );
   return (
     <View
       testID="TournamentsWidget-root"
       style={isInGame ? [styles.overGame, isLandscape && styles.sideBySide] : styles.widget}
     >
-      <View style={[styles.section, isInGame && styles.sectionOverGame]}>
-        {title}
-        <TournamentsCard
-          tournament={tournament}
-          variant="widget"
-          cardHeight={scale(150)}
-          style={styles.card}
-        />
-        {isInGame ? null : (
-          <Text accessibilityRole="header" style={styles.name}>
-            {name}
-          </Text>
-        )}
-        <OptInButton key={id} tournament={tournament} area={area} />
-      </View>
+      {isInGame ? (
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          style={styles.head}
+          contentContainerStyle={[styles.section, styles.sectionOverGame, isLandscape && styles.roomForMenu]}
+        >
+          {head}
+        </ScrollView>
+      ) : (
+        <View style={styles.section}>{head}</View>
+      )}
       <View style={[styles.section, isInGame && styles.sectionOverGame, isInGame && styles.lists]}>
         <SegmentedControl
           expandToFullWidth
@@ -154,6 +162,8 @@ const styles = StyleSheet.create({
   sideBySide: { flexDirection: 'row' },
   section: { gap: scale(10) },
   sectionOverGame: { width: scale(290), paddingHorizontal: scale(7), paddingBottom: scale(7) },
+  head: { flexGrow: 0, flexShrink: 0 },
+  roomForMenu: { paddingBottom: GAME_MENU_ROOM },
   lists: { flexShrink: 1 },
   name: { fontSize: scale(17), lineHeight: scale(22), fontWeight: '800', color: AppColors.white },
   tabs: { marginTop: 0, marginLeft: 0 },
