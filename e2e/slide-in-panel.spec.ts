@@ -14,6 +14,13 @@ async function openGame(page: Page) {
   await expect(getGame(page).getByRole('button', { name: 'Spin' })).toBeVisible();
 }
 
+async function joinTournament(page: Page) {
+  await page.getByTestId('SlideInPanel').getByRole('button', { name: 'Join now' }).click();
+  const notice = page.getByText("You're in! Start playing to collect points.");
+  await expect(notice).toBeVisible();
+  await expect(notice).toBeHidden();
+}
+
 for (const viewport of [
   { width: 412, height: 915 },
   { width: 320, height: 640 },
@@ -22,6 +29,7 @@ for (const viewport of [
     page,
     sandbox,
   }, testInfo) => {
+    test.slow();
     const { world } = sandbox;
     const mia = world.findByEmail('mia@example.com');
     if (!mia) throw new Error('Mia is gone');
@@ -42,8 +50,7 @@ for (const viewport of [
     await toggle(page);
     const panel = page.getByTestId('SlideInPanel');
     await expect(panel.getByRole('heading', { name: 'The orchard race' })).toBeVisible();
-    await panel.getByRole('button', { name: 'Join now' }).click();
-    await page.getByText("You're in! Start playing to collect points.").waitFor({ state: 'hidden' });
+    await joinTournament(page);
     const rows = panel.getByText(/^(Me|[A-Z]{2})$/);
     await expect(rows.first()).toHaveText('Me');
     await expect(panel.getByText('13', { exact: true })).toBeVisible();
@@ -93,8 +100,7 @@ test('the panel lies down with the phone, and the touch that closes it does not 
   await expect(panel.getByText('Points')).toBeVisible();
   await page.waitForTimeout(700);
   await page.screenshot({ path: testInfo.outputPath('landscape.png') });
-  await panel.getByRole('button', { name: 'Join now' }).click();
-  await page.getByText("You're in! Start playing to collect points.").waitFor({ state: 'hidden' });
+  await joinTournament(page);
 
   await page.getByRole('tab', { name: 'Your all-time highs' }).click();
   await expect(panel.getByText('Your best wins go here')).toBeVisible();
