@@ -81,8 +81,9 @@ function tellOf(world: World, { externalUserId, time }: Pick<Win, 'externalUserI
 
 export const hallOfFameHandlers: LayerHandlers = {
   'GET /gamification/hall-of-fame/active': ({ world }) =>
-    hallsOfFame.map(({ games, ...hall }) => ({
+    hallsOfFame.map((hall) => ({
       ...hall,
+      games: undefined,
       tiers: hall.tiers.map(({ stakes, ...tier }) => ({
         ...tier,
         leaderboard: rank(world, hall, stakes).map(toLeader),
