@@ -8,7 +8,7 @@ import type { LayerHandlers } from './answers';
 
 const LEADERS = 10;
 /** Milliseconds between two wins of others. */
-const OTHERS_WIN = 10_000;
+const OTHERS_WIN = 20_000;
 
 export const initials = ({ firstName, lastName }: Player) => `${firstName[0] ?? ''}${lastName[0] ?? ''}`;
 
