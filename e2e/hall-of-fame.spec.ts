@@ -13,9 +13,14 @@ test('a player sees the own win climb in the hall of fame, and plays the game of
   await page.goto('/');
   await logIn(page, 'mia@example.com');
 
+  const readPresented = async () =>
+    (await page.evaluate<object[]>('globalThis.__records')).filter((call) =>
+      JSON.stringify(call).includes('hof-widget'),
+    ).length;
   const hall = page.getByTestId('UserDashboardScreen').getByTestId('HallOfFameWidget-root');
   const ranks = hall.getByTestId('HallOfFameCard-root');
   await expect(ranks).toHaveCount(5);
+  expect(await readPresented()).toBe(0);
   await hall.getByRole('button', { name: 'Show more' }).click();
   await expect(ranks).toHaveCount(8);
   await expect(hall.getByText('Me', { exact: true })).toHaveCount(0);
@@ -37,6 +42,9 @@ test('a player sees the own win climb in the hall of fame, and plays the game of
   await hall.getByRole('tab', { name: 'Small stakes' }).click();
   await expect(ranks).toHaveCount(5);
   await expect(ranks.first()).toContainText('7000x');
+
+  // Seen once, told to both services of analytics.
+  expect(await readPresented()).toBe(2);
 
   await hall.getByRole('button', { name: 'Read more' }).click();
   const onPage = page.getByTestId('PromotionScreen-root').getByTestId('HallOfFameCard-root');

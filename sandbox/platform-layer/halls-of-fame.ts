@@ -8,7 +8,7 @@ import type { LayerHandlers } from './answers';
 
 const LEADERS = 10;
 /** Milliseconds between two wins of others. */
-const OTHERS_WIN = 10_000;
+const OTHERS_WIN = 20_000;
 
 export const initials = ({ firstName, lastName }: Player) => `${firstName[0] ?? ''}${lastName[0] ?? ''}`;
 
@@ -81,8 +81,9 @@ function tellOf(world: World, { externalUserId, time }: Pick<Win, 'externalUserI
 
 export const hallOfFameHandlers: LayerHandlers = {
   'GET /gamification/hall-of-fame/active': ({ world }) =>
-    hallsOfFame.map(({ games, ...hall }) => ({
+    hallsOfFame.map((hall) => ({
       ...hall,
+      games: undefined,
       tiers: hall.tiers.map(({ stakes, ...tier }) => ({
         ...tier,
         leaderboard: rank(world, hall, stakes).map(toLeader),

@@ -362,6 +362,16 @@ describe('hall of fame and tournaments', () => {
     ]);
   });
 
+  test('what moved while the channel was away is asked for again', async () => {
+    const shown = dispatch(gamificationApi.endpoints.getHallOfFame.initiate(locale));
+    askPlatformLayer.mockClear();
+    const { transport } = app.result.current.platformLayer;
+    transport?.socket.io.reconnectionDelay(1);
+    transport?.socket.io.engine.close();
+    await waitFor(() => expect(askPlatformLayer).toHaveBeenCalledTimes(1), SOON);
+    shown.unsubscribe();
+  });
+
   test('a ranking takes in who enters it and moves who is in it', async () => {
     const of = { tournamentId: 5 };
     await dispatch(gamificationApi.util.upsertQueryData('getTournamentRanking', of, { payload: [] }));
