@@ -34,9 +34,8 @@ const Step = ({ icon, name, onPress }: { icon: string; name?: string; onPress: (
     accessibilityLabel={name}
     aria-hidden={!name}
     disabled={!name}
-    hitSlop={scale(14)}
     onPress={onPress}
-    style={!name && styles.faint}
+    style={[styles.step, !name && styles.faint]}
   >
     <BrandIcon name={icon} color={AppColors.white} />
   </Touchable>
@@ -46,10 +45,10 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'center',
-    gap: scale(7),
-    padding: scale(7),
+    minHeight: scale(36),
   },
+  /** As large as a finger. */
+  step: { padding: scale(13) },
   title: {
     flex: 1,
     textAlign: 'center',

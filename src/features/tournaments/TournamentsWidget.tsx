@@ -157,7 +157,10 @@ const styles = StyleSheet.create({
     backgroundColor: BrandPalette.dark_gray,
   },
   /** Its picture is as wide as what is below. */
-  card: { marginHorizontal: -CARD_TEMPLATE_SIZES.HORIZONTAL_PADDING },
+  card: {
+    marginTop: -CARD_TEMPLATE_SIZES.TOP_PADDING,
+    marginHorizontal: -CARD_TEMPLATE_SIZES.HORIZONTAL_PADDING,
+  },
   overGame: { flexShrink: 1 },
   sideBySide: { flexDirection: 'row' },
   section: { gap: scale(10) },
