@@ -11,8 +11,7 @@ export type ModalName = Exclude<keyof Routes, 'TabStack'>;
 export interface ModalRoute<Params> {
   /** The login state in which the route exists; in both without it. */
   gate?: 'in' | 'out';
-  /** Absent until the screen is there: the route then opens a page that says so and can be left. */
-  screen?: (props: ScreenProps<Params>) => ReactNode;
+  screen: (props: ScreenProps<Params>) => ReactNode;
   /** Draws a heavy screen only after the transition that opens it. */
   isDelayed?: boolean;
   /** Without it the title comes from the route's params. */
