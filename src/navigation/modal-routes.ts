@@ -125,9 +125,11 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
   BriteQuickDepositModal: {
     gate: 'in',
     isDelayed: true,
-    screen: lazyScreen(
-      async () =>
-        (await import('#/features/brite/quick-deposit/BriteQuickDepositScreen')).BriteQuickDepositScreen,
+    screen: withBriteAuthCheck(
+      lazyScreen(
+        async () =>
+          (await import('#/features/brite/quick-deposit/BriteQuickDepositScreen')).BriteQuickDepositScreen,
+      ),
     ),
     options: fadingOverlay,
   },
@@ -319,14 +321,18 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
   BriteReceiptModal: {
     gate: 'in',
     isDelayed: true,
-    screen: lazyScreen(async () => (await import('#/features/brite/receipts/BriteReceipt')).BriteReceipt),
+    screen: withBriteAuthCheck(
+      lazyScreen(async () => (await import('#/features/brite/receipts/BriteReceipt')).BriteReceipt),
+    ),
     title: 'navigation.wallet',
   },
   QuickDepositReceiptModal: {
     gate: 'in',
     isDelayed: true,
-    screen: lazyScreen(
-      async () => (await import('#/features/brite/receipts/QuickDepositReceipt')).QuickDepositReceipt,
+    screen: withBriteAuthCheck(
+      lazyScreen(
+        async () => (await import('#/features/brite/receipts/QuickDepositReceipt')).QuickDepositReceipt,
+      ),
     ),
     options: fadingOverlay,
   },
