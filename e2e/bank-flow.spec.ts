@@ -18,7 +18,7 @@ test('a payment that fails succeeds at the second try, and is paid once', async 
 
   sandbox.world.trouble.add({ path: '/britePayAndPlayInit', body: { status: 'FAILURE' }, times: 1 });
   await page.getByRole('button', { name: 'Yritä uudelleen' }).click();
-  await expect(page.getByText('Jotain meni pieleen')).toBeVisible();
+  await expect(page.getByText('Jokin meni pieleen')).toBeVisible();
   await page.getByRole('button', { name: 'Yritä uudelleen' }).click();
   // The money is in, but the login after it is refused: only that is tried again.
   sandbox.world.trouble.add({ path: '/brite/login', status: 400, times: 1 });
@@ -39,7 +39,7 @@ test('whoever cancels at the bank is back where they were', async ({ page }) => 
 test('a bank that never answers can be left', async ({ page }) => {
   await answerBank(page, 'silence');
   await expect(bankPageOf(page).getByText('One moment…')).toBeVisible();
-  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Sulje' }).last().click();
   await expect(startPageOf(page).getByText('Waiting for your bank…')).toBeVisible();
   await startPageOf(page).getByRole('button', { name: 'Close' }).click();
   await expect(page.getByTestId('LoginTab')).toBeVisible();

@@ -1,5 +1,5 @@
 import { signal } from '@preact/signals-react';
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import type { CashierMode } from '#/constants/payments';
 import { useSignalValue } from '#/core/signals';
 
@@ -25,7 +25,6 @@ const resetAmount = () => {
 export const useAmountSelectorStore = () => ({
   amount: useSignalValue(chosenSignal).amount,
   setAmount,
-  resetAmount,
 });
 
 /**
@@ -34,7 +33,8 @@ export const useAmountSelectorStore = () => ({
  */
 export function usePresetAmount(mode: CashierMode, preset: number): void {
   const isReset = useSignalValue(chosenSignal) === none;
-  useEffect(() => {
+  // Before anybody sees the amount of 0, and that it is too low.
+  useLayoutEffect(() => {
     const chosen = chosenSignal.peek();
     if (!chosen.isOwn || chosen.mode !== mode) chosenSignal.value = { amount: preset, mode, isOwn: false };
   }, [mode, preset, isReset]);

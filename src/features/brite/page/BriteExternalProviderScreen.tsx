@@ -1,20 +1,17 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
 import { afterNavigation } from '#/core/navigation/root-navigation';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { Toast } from '#/core/toast';
-import { translate } from '#/core/translation/i18n';
 import { WebView } from '#/platform/web-view';
 import type { LoadRequest, PageFailure } from '#/platform/web-view/types';
 import { Loader } from '#/ui/loader/Loader';
+import { MODAL_HEADER_HEIGHT, ModalHeader } from '#/ui/modals/ModalHeader';
 import { ModalLayout } from '#/ui/modals/ModalLayout';
-import { CLOSE_BUTTON, HeaderButton } from '#/ui/navigation/HeaderButton';
 import { handleCustomSchemes } from '#/ui/outside-pages/outside-links';
 import { closeModal } from '#/ui/outside-pages/use-guarded-leave';
-import { scale } from '#/ui/theme/sizes';
 import { isReturnToBrite } from './addresses';
 
 const close = () => closeModal('BriteExternalProviderModal');
@@ -22,7 +19,6 @@ const close = () => closeModal('BriteExternalProviderModal');
 /** The player's own bank, above the page that runs the transaction and goes on when the bank sends the player back. */
 export function BriteExternalProviderScreen({ route }: ScreenProps<{ source: { uri: string } }>) {
   const { source } = route.params;
-  const { top } = useSafeAreaInsets();
   const [isLoaded, setIsLoaded] = useState(false);
 
   const shouldLoad = ({ url }: LoadRequest) => {
@@ -43,6 +39,8 @@ export function BriteExternalProviderScreen({ route }: ScreenProps<{ source: { u
 
   return (
     <ModalLayout>
+      {/* The bank may never answer. */}
+      <ModalHeader hasCloseButton hasBackButton={false} />
       <WebView
         testID="BriteExternalProvider-page"
         source={source}
@@ -51,20 +49,10 @@ export function BriteExternalProviderScreen({ route }: ScreenProps<{ source: { u
         onLoadEnd={() => setIsLoaded(true)}
         onFailure={onFailure}
       />
-      {!isLoaded && (
-        <>
-          <Loader absolute />
-          {/* The bank may never answer. */}
-          <HeaderButton
-            label={translate('labels.close')}
-            settings={CLOSE_BUTTON}
-            style={[styles.close, { top: top + scale(12) }]}
-            onPressHandler={close}
-          />
-        </>
-      )}
+      {!isLoaded && <Loader absolute style={styles.loader} />}
     </ModalLayout>
   );
 }
 
-const styles = StyleSheet.create({ close: { position: 'absolute', right: scale(12) } });
+// Clear of the way out.
+const styles = StyleSheet.create({ loader: { top: MODAL_HEADER_HEIGHT } });
