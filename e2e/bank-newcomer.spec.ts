@@ -128,6 +128,8 @@ test('what has failed is saved at the second try, with the country that the play
   const { root, email, phone, goOn } = details(page);
   await page.getByRole('button', { name: /\+358|Suomi|Finland/ }).click();
   await page.getByText(/Estonia|Viro/).click();
+  // The list keeps the keyboard to itself until it is gone.
+  await expect(page.getByText(/Estonia|Viro/)).toBeHidden();
   await email.fill('liisa@example.com');
   await phone.fill('51234567');
   trouble.add({ path: '/updateUserProfile', body: { status: 'FAILURE' }, times: 1 });
