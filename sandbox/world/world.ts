@@ -4,6 +4,7 @@ import type { Settings } from '../../tools/seal';
 import type { BankTransaction } from '../back-office/bank';
 import { seedGames } from '../content/games';
 import { JackpotHouse } from '../jackpots/house';
+import type { NoticeKind } from '../platform-layer/notices';
 import { homeVisitor, type Visitor } from './localisation';
 import { newPlayer, type Player, seedPlayers } from './players';
 import { Trouble } from './trouble';
@@ -47,6 +48,8 @@ export class World extends FirstMorning {
   /** What the sockets push on. */
   readonly events = new EventEmitter<{
     balance: [player: Player, transactionType: string];
+    /** Something has changed that the player's dashboard gives notice of. */
+    notice: [player: Player, about: NoticeKind];
     /** A socket event as it goes out, to one player or to everybody. */
     push: [event: string, payload: object, player?: Player];
     /** A round with the player's own money. */
