@@ -21,6 +21,10 @@ export interface ActiveLimit {
   isOverridden?: boolean;
 }
 
+/** A removal takes the place of a higher limit that is on its way, except for deposits. */
+export const canBeRemoved = ({ rawType, pendingStartsAt, pendingAmount }: ActiveLimit): boolean =>
+  !pendingStartsAt || (Boolean(pendingAmount) && rawType !== LimitTypes.DEPOSIT);
+
 /** In the order in which limits are listed. */
 export const PERIODS = Object.values(LimitPeriods);
 
