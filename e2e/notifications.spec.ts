@@ -47,6 +47,17 @@ for (const viewport of [
     expect(removals).toHaveLength(3);
     expect(eva.limits.map(({ pending }) => pending?.value)).toEqual([0, 0, 0]);
     await picture('removed');
+
+    await page
+      .getByRole('button', { name: 'Close' })
+      .click({ position: { x: 100, y: viewport.height - 100 } });
+    await expect(page.getByTestId('LimitNotice-loss-weekly')).toHaveCount(0);
+    const title = bar(page).getByText('Notifications');
+    await page.mouse.wheel(0, 300);
+    await expect(title).not.toBeInViewport();
+    await picture('scrolled');
+    await page.mouse.wheel(0, -100);
+    await expect(title).toBeInViewport();
   });
 }
 

@@ -31,8 +31,8 @@ interface Props {
 export function UserDashboardScreen({ route }: Props) {
   const { data: dashboard, isFetching, isUninitialized, refetch } = useDashboard();
   const notices = useNotices();
-  const bar = useDashboardNotificationsAnimation();
   const { scroller, tellPosition } = useRequestedBlock(route.params?.scrollToSectionKey);
+  const bar = useDashboardNotificationsAnimation(scroller);
   const hasNotices = notices.length > 0;
   if (!dashboard && !isFetching && !isUninitialized) return <DashboardError retry={refetch} />;
 
@@ -45,7 +45,7 @@ export function UserDashboardScreen({ route }: Props) {
       <StatusBarOffset />
       <ScrollView
         ref={scroller}
-        {...bar.gestures}
+        {...bar.scrollHandlers}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         refreshControl={
@@ -69,7 +69,9 @@ export function UserDashboardScreen({ route }: Props) {
         {withExitingAnimation(!dashboard && <UserDashboardSkeleton />, { duration: 300, delay: 300 })}
       </ScrollView>
       <BrandStatusBar />
-      {hasNotices && <UserDashboardNotifications notices={notices} animationStyle={bar.animation} />}
+      {hasNotices && (
+        <UserDashboardNotifications notices={notices} animationStyle={bar.animation} onExpand={bar.reveal} />
+      )}
       <HomeSystemBars isDark={hasNotices} />
     </View>
   );

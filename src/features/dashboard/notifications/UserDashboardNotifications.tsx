@@ -41,10 +41,11 @@ interface Props {
   notices: readonly NoticeKind[];
   /** Moves the bar out of sight while the player scrolls. */
   animationStyle: AnimatedStyle<ViewStyle>;
+  onExpand: () => void;
 }
 
 /** The bar at the top of the dashboard that unfolds to what waits for the player. */
-export function UserDashboardNotifications({ notices, animationStyle }: Props) {
+export function UserDashboardNotifications({ notices, animationStyle, onExpand }: Props) {
   const [isExpanded, setIsExpanded] = useState(false);
   /** Until the player has a say, the first ones: some come later than the bar. */
   const [chosenNotices, setOpenNotices] = useState<readonly NoticeKind[]>();
@@ -52,15 +53,19 @@ export function UserDashboardNotifications({ notices, animationStyle }: Props) {
   const { top } = useSafeAreaInsets();
   const { height } = useSafeAreaFrame();
   const collapse = () => setIsExpanded(false);
-  const toggle = () => {
-    setIsExpanded(!isExpanded);
-    setOpenNotices(isExpanded ? NONE : notices);
+  const expand = () => {
+    setIsExpanded(true);
+    onExpand();
   };
   const close = () => {
     collapse();
     setOpenNotices(NONE);
   };
-  useExpansionAfterLogin(() => setIsExpanded(true));
+  const open = () => {
+    expand();
+    setOpenNotices(notices);
+  };
+  useExpansionAfterLogin(expand);
   useFocusEffect(() => collapse);
 
   return (
@@ -69,8 +74,8 @@ export function UserDashboardNotifications({ notices, animationStyle }: Props) {
         <Animated.View entering={FadeIn.duration(ANIMATION_DURATION)} style={[styles.overlay, { height }]}>
           {/* The browser tells of a short touch only when it ends. */}
           <Pressable
-            testID="Notifications-overlay"
-            aria-hidden
+            accessibilityRole="button"
+            accessibilityLabel={translate('labels.close')}
             onPressIn={close}
             onPress={close}
             style={styles.fill}
@@ -82,7 +87,7 @@ export function UserDashboardNotifications({ notices, animationStyle }: Props) {
           <Accordion
             sections={BAR}
             activeSections={isExpanded ? OPEN : CLOSED}
-            onToggle={toggle}
+            onToggle={isExpanded ? close : open}
             duration={ANIMATION_DURATION}
             containerStyle={[styles.body, { marginTop: top }]}
             headerTouchableStyle={styles.header}

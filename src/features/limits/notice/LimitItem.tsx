@@ -92,7 +92,14 @@ const styles = StyleSheet.create({
   details: { flex: 1, gap: scale(4) },
   left: { fontSize: scale(12), color: AppColors.white },
   track: { borderRadius: scale(4), backgroundColor: AppColors.divider },
-  progress: { minWidth: scale(8), height: scale(8), overflow: 'hidden', borderRadius: scale(4) },
+  progress: {
+    minWidth: scale(8),
+    height: scale(8),
+    overflow: 'hidden',
+    borderRadius: scale(4),
+    // Goes on where the gradient ends.
+    backgroundColor: PROGRESS_BAR_COLORS[1],
+  },
   gradient: { width: scale(180), height: '100%' },
 });
 
