@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { LOADING_SCREEN_EXITING_ANIMATION_DELAY } from '#/constants/animations';
 import { navigationRef } from '#/core/navigation/root-navigation';
 import { onNavigationContainerReady, onNavigationStateChange } from '#/navigation/container-callbacks';
@@ -27,10 +28,10 @@ const leaving = {
 export function ConfigGate() {
   useServices();
   useDeepLinks();
-  const [status] = useBootstrap();
-  // One drawing later, so that the loading screen is on its way out while the tabs are drawn under it.
-  const [shownStatus, setShownStatus] = useState(status);
-  useEffect(() => setShownStatus(status), [status]);
+  const [status, pageStatus] = useBootstrap();
+  // One drawing later, so that the loading screen comes and goes before the tabs are drawn under it.
+  const [shownStatus, setShownStatus] = useState(pageStatus);
+  useEffect(() => setShownStatus(pageStatus), [pageStatus]);
   return (
     <NavigationContainer
       ref={navigationRef}
@@ -39,9 +40,13 @@ export function ConfigGate() {
       onReady={onNavigationContainerReady}
       onStateChange={onNavigationStateChange}
     >
-      <MainScreen appStatus={shownStatus} />
-      {status === 'LOADING' && <FirstTabAhead />}
+      <View aria-hidden={status === 'LOADING'} style={styles.page}>
+        <MainScreen appStatus={shownStatus} />
+      </View>
+      {status === 'LOADING' && <FirstTabAhead isDrawn={shownStatus !== 'LOADING'} />}
       {withExitingAnimation(status === 'LOADING' && <LoadingScreen />, leaving)}
     </NavigationContainer>
   );
 }
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -11,17 +11,17 @@ import { WelcomeAhead } from '#/features/home/WelcomeAhead';
 import { getRootScreen } from '#/navigation/root-screen';
 
 /**
- * Under the loading screen: has what the first tab shows fetched while the brand's video plays, not after it, and takes
- * the touches that the loading screen lets through.
+ * Between the loading screen and the page under it: takes the touches that the loading screen lets through, and has what
+ * the first tab shows fetched while the page cannot be drawn yet.
  */
-export function FirstTabAhead() {
+export function FirstTabAhead({ isDrawn }: { isDrawn: boolean }) {
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const isPlayerKnown = Boolean(useAppSelector(selectUserProfile)) || !isLoggedIn;
   const isConfigured = Boolean(useAppSelector(selectMobileAppConfig));
   const isMarketKnown = useAppSelector(selectIsUserLocalisationReady);
   // Runs the code of the tabs, which is named nowhere else.
   useEffect(() => afterInteractions(() => getRootScreen('READY')), []);
-  const canAsk = isPlayerKnown && isConfigured && isMarketKnown;
+  const canAsk = !isDrawn && isPlayerKnown && isConfigured && isMarketKnown;
   return (
     <View aria-hidden pointerEvents="box-only" style={styles.hidden}>
       {canAsk && (isLoggedIn ? <DashboardAhead /> : <WelcomeAhead />)}

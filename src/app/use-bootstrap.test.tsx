@@ -48,24 +48,38 @@ afterEach(() => {
 });
 
 test('the app is ready after its shortest loading time, and again after each login', async () => {
-  const { result, unmount } = renderHook(useBootstrap, { wrapper });
-  await pass(4400);
-  expect(result.current).toEqual(['LOADING']);
+  const pages: string[] = [];
+  const { result, unmount } = renderHook(
+    () => {
+      const [status, page] = useBootstrap();
+      pages.push(page);
+      return status;
+    },
+    { wrapper },
+  );
+  await pass(4000);
+  await pass(400);
+  expect(result.current).toBe('LOADING');
+  // Only the shortest loading time is left: the page is drawn under the loading screen.
+  expect(pages.at(-1)).toBe('READY');
   await pass(200);
-  expect(result.current).toEqual(['READY']);
+  expect(result.current).toBe('READY');
   await pass(1200);
   expect(ready.mock.calls).toEqual([[{ isInitialLoad: true }]]);
 
+  pages.length = 0;
   await act(async () => dispatch(setAuth({ accessToken: 'a', refreshToken: 'b', userInfo: {} })));
-  expect(result.current).toEqual(['LOADING']);
+  expect(result.current).toBe('LOADING');
+  // What the visitor saw is taken down first.
+  expect(pages).toContain('LOADING');
   await pass(1000);
-  expect(result.current).toEqual(['LOADING']);
+  expect(result.current).toBe('LOADING');
   await pass(400);
-  expect(result.current).toEqual(['READY']);
+  expect(result.current).toBe('READY');
   // A ready state that does not last opens nothing, since its modals would be closed again.
   await act(async () => dispatch(setAuth({})));
   await pass(1300);
-  expect(result.current).toEqual(['READY']);
+  expect(result.current).toBe('READY');
   expect(ready).toHaveBeenCalledTimes(1);
   await pass(1200);
   expect(ready.mock.calls.slice(1)).toEqual([[{ isInitialLoad: false }]]);
@@ -78,7 +92,7 @@ test('a session that cannot be read leaves a visitor, not an endless start', asy
   });
   const { result, unmount } = renderHook(useBootstrap, { wrapper });
   await pass(4600);
-  expect(result.current).toEqual(['READY']);
+  expect(result.current).toEqual(['READY', 'READY']);
   unmount();
   jest.restoreAllMocks();
 });

@@ -33,8 +33,11 @@ const FIRST_LOADING_TIME = 4500;
 const LATER_LOADING_TIME = 1200;
 const READY_EVENT_DELAY = 1200;
 
-/** Gathers what the app needs before it can be used, and tells what it shows meanwhile or instead. */
-export function useBootstrap(): [AppStatus] {
+/**
+ * Gathers what the app needs before it can be used, and tells what it shows meanwhile or instead; then what the page
+ * under the loading screen may already be drawn for, while only the shortest loading time is left.
+ */
+export function useBootstrap(): [status: AppStatus, pageStatus: AppStatus] {
   const isStorageSettled = useAfterAppUpdateRoutine();
   const isAuthRestored = useStoredSession(isStorageSettled);
   const isConfigReady = useStaticConfigBootstrap({ skip: !isAuthRestored });
@@ -55,7 +58,7 @@ export function useBootstrap(): [AppStatus] {
   const mobileApp = useMobileAppConfigBootstrap();
   useConfigurationLog(mobileApp.mobileAppConfig);
 
-  const isLoginSettled = useMinimumLoadingTime();
+  const { isLoginSettled, isWaiting } = useMinimumLoadingTime();
   const terms = [
     Boolean(freshAnswer(currencies)),
     Boolean(useAppSelector(selectMiddlewareConfig)),
@@ -73,7 +76,7 @@ export function useBootstrap(): [AppStatus] {
 
   const { ostrixMaintenanceModeEnabled, countryUnavailable } = useAppSelector(({ app }) => app);
   const openPayments = useSignalValue(openPaymentsSignal);
-  const status = getAppStatus({
+  const facts = {
     // A login or logout closes every screen, payments too.
     isPaymentOpen: isLoginSettled && openPayments.length > 0,
     isAppLocked: mobileApp.isAppLocked,
@@ -81,10 +84,11 @@ export function useBootstrap(): [AppStatus] {
     isUnavailable: !mobileApp.isAppAvailableInCountry || countryUnavailable,
     isTranslated,
     isOutdated: mobileApp.isOutdated,
-    isReady: readyCount === terms.length,
-  });
+  };
+  const status = getAppStatus({ ...facts, isReady: readyCount === terms.length });
   usePublication(status, readyCount / terms.length);
-  return [status];
+  const isReadyButForTime = isWaiting && readyCount === terms.length - 1;
+  return [status, isReadyButForTime ? getAppStatus({ ...facts, isReady: true }) : status];
 }
 
 /** True once the last run's session is back, or is known to be lost: then the player logs in again. */
@@ -118,10 +122,12 @@ function useIsPlayerKnown(isConfigReady: boolean): boolean {
 }
 
 /** Every change of the login state shows the loading screen long enough to be seen. */
-function useMinimumLoadingTime(): boolean {
+function useMinimumLoadingTime() {
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
+  const [waitsFor, setWaitsFor] = useState<boolean>();
   const [passedFor, setPassedFor] = useState<boolean>();
   useEffect(() => {
+    setWaitsFor(isLoggedIn);
     const time = isInitialLoadSignal.peek() ? FIRST_LOADING_TIME : LATER_LOADING_TIME;
     const timer = setTimeout(() => setPassedFor(isLoggedIn), buildSettings.minimumLoadingTime ?? time);
     return () => {
@@ -129,7 +135,9 @@ function useMinimumLoadingTime(): boolean {
       setPassedFor(undefined);
     };
   }, [isLoggedIn]);
-  return passedFor === isLoggedIn;
+  const isLoginSettled = passedFor === isLoggedIn;
+  // Not in the drawing that brings the change: it takes down what the former player saw.
+  return { isLoginSettled, isWaiting: !isLoginSettled && waitsFor === isLoggedIn };
 }
 
 function useConfigurationLog(mobileAppConfig: unknown): void {
