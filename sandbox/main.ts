@@ -1,3 +1,5 @@
+import { letOthersWin } from './platform-layer/halls-of-fame';
+import { letRivalsPlay } from './platform-layer/tournament-ranking';
 import { type Sandbox, startSandbox } from './server';
 
 const bundler = process.argv.includes('--dev') ? 'http://localhost:8081' : undefined;
@@ -5,6 +7,8 @@ const bundler = process.argv.includes('--dev') ? 'http://localhost:8081' : undef
 startSandbox({ port: Number(process.env.PORT ?? 8787), bundler }).then(greet);
 
 function greet({ origin, world }: Sandbox): void {
+  letOthersWin(world);
+  letRivalsPlay(world);
   const players = world.players.filter(({ note }) => note);
   console.log(`
 Zevlora is ready:  ${origin}

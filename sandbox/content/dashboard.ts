@@ -39,8 +39,14 @@ export const dashboard: DashboardResource[] = [
     id: 10,
     type: 'ALL_TIME_HIGHS',
     meta: {
-      partialResults: { icon: { src: '/icons/star.svg' }, description: 'Room for your next big one' },
-      noResults: { icon: { src: '/icons/star.svg' }, description: 'Your best wins will hang here' },
+      partialResults: {
+        icon: { src: '/alltimehighs/all-time-high-coins.png' },
+        description: 'Room for your next big one',
+      },
+      noResults: {
+        icon: { src: '/alltimehighs/all-time-high-coins.png' },
+        description: 'Your best wins will hang here',
+      },
     },
   },
   { id: 11, type: 'PROMOTION', meta: { sorting: 'dashboard' }, children: ids(503, 504) },

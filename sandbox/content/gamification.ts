@@ -1,7 +1,4 @@
 import type {
-  AllTimeHigh,
-  HallOfFame,
-  HallOfFameLeader,
   PrizeList,
   Raffle,
   SplashGame,
@@ -92,7 +89,7 @@ export const tournaments: (Tournament & { expiresAt: string })[] = [
   {
     id: 301,
     name: 'The orchard race',
-    description: 'A point for each unit you wager in any game. The highest ranks share the pot.',
+    description: '100 points for each euro you wager in any game. The highest ranks share the pot.',
     thumbnail: { src: '/promotions/orchard-race.jpg' },
     startsAt: inHours(-20),
     expiresAt: inHours(30),
@@ -119,13 +116,13 @@ export const tournaments: (Tournament & { expiresAt: string })[] = [
   },
 ];
 
-export const rivals = ['AK', 'TS', 'MV', 'JO', 'RN', 'LE', 'PB', 'CW', 'DI', 'HU', 'SK', 'OA'].map(
-  (initials, index) => ({
+/** Who plays in every tournament, with the points of the first morning. */
+export const seedRivals = () =>
+  ['AK', 'TS', 'MV', 'JO', 'RN', 'LE', 'PB', 'CW', 'DI', 'HU', 'SK', 'OA'].map((initials, index) => ({
     externalUserId: String(800_001 + index),
     initials,
-    points: Math.round(4200 / (index + 1)),
-  }),
-);
+    points: Math.round(1800 / (index + 1)),
+  }));
 
 const prize = (manual: string, tenantName = 'ZEVLORA') => ({
   tenantName,
@@ -142,77 +139,9 @@ export const prizeLists: PrizeList[] = [
       3: { a: prize('€500') },
       4: { a: prize('100 free spins') },
       5: { a: prize('50 free spins') },
+      6: { a: prize('20 free spins') },
+      7: { a: prize('20 free spins') },
+      8: { a: prize('20 free spins') },
     },
   },
-];
-
-const leader = (
-  position: number,
-  userInitials: string,
-  highestWinMultiplier: number,
-  stake: number,
-  game: string,
-): HallOfFameLeader => ({
-  playerId: 900_000 + position,
-  externalUserId: String(800_000 + position),
-  position,
-  userInitials,
-  highestWinAt: inHours(-position * 3),
-  highestWinAmount: highestWinMultiplier * stake,
-  highestWinCurrency: 'EUR',
-  highestWinMultiplier,
-  highestPlayedGameName: game,
-  highestPlayedGameSlug: game.toLowerCase().replaceAll(' ', '-'),
-});
-
-export const hallsOfFame: HallOfFame[] = [
-  {
-    id: 401,
-    active: true,
-    startsAt: inHours(-60),
-    expiresAt: inHours(108),
-    promotions: [504],
-    localisation: {
-      DEFAULT: {
-        name: 'Wall of the week',
-        description: 'The highest multipliers of seven days.',
-        thumbnail: { src: '/hall-of-fame/week.jpg' },
-      },
-    },
-    tiers: [
-      {
-        id: 411,
-        localisation: { DEFAULT: { name: 'Small stakes', description: 'Bets up to €1' } },
-        leaderboard: [
-          leader(1, 'AK', 4210, 0.5, 'Nine Paper Dragons'),
-          leader(2, 'TS', 2875, 0.2, 'Midnight Orchard'),
-          leader(3, 'MV', 1940, 1, 'Moss King'),
-          leader(4, 'JO', 1102, 0.4, 'Book One'),
-          leader(5, 'RN', 988, 0.2, 'Salt and Thunder'),
-          leader(6, 'LE', 640, 1, 'Seven Kettles'),
-        ],
-      },
-      {
-        id: 412,
-        localisation: { DEFAULT: { name: 'Large stakes', description: 'Bets above €1' } },
-        leaderboard: [
-          leader(1, 'PB', 1512, 5, 'Glacier Run'),
-          leader(2, 'CW', 870, 2, 'Foxglove Fortune'),
-          leader(3, 'DI', 455, 10, 'Harbour of Lanterns'),
-        ],
-      },
-    ],
-  },
-];
-
-export const allTimeHighs: AllTimeHigh[] = [
-  {
-    gameId: 'm-midnight-orchard',
-    timestamp: inHours(-400),
-    winAmount: 312.5,
-    winMultiplier: 625,
-    betSize: 0.5,
-  },
-  { gameId: 'm-moss-king', timestamp: inHours(-900), winAmount: 148, winMultiplier: 148, betSize: 1 },
-  { gameId: 'm-book-one', timestamp: inHours(-90), winAmount: 96.4, winMultiplier: 482, betSize: 0.2 },
 ];

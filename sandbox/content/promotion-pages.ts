@@ -13,6 +13,7 @@ const gameTags: Record<string, string> = {
   'table-evening': 'roulette',
   'crown-drops': 'gems',
   'rocket-week': 'crash',
+  'wall-of-the-week': 'orchard',
 };
 
 /** The live part of a page: what it is about. */
@@ -24,6 +25,14 @@ const references: Record<string, StaticContentElement['props']> = {
   'orchard-race': {
     reference: 'TournamentsComponent',
     meta: [{ key: 'tournamentId', content: '301' }],
+  },
+  'wall-of-the-week': {
+    reference: 'HallOfFameComponent',
+    meta: [{ key: 'hallOfFameId', content: '401' }],
+  },
+  'rocket-week': {
+    reference: 'HallOfFameComponent',
+    meta: [{ key: 'hallOfFameId', content: '402' }],
   },
 };
 

@@ -321,6 +321,42 @@ export const promotionTexts: Record<string, Record<Language, PromotionTexts>> = 
       ],
     },
   },
+  'wall-of-the-week': {
+    en: {
+      name: 'Wall of the week',
+      title: 'Your name on the wall of the week',
+      caption: 'Hall of fame',
+      description: 'The highest multipliers of seven days hang here, for small and for large stakes.',
+      steps: [
+        'Play any game, with any stake.',
+        'Your highest win counts, measured by your stake.',
+        'The first ten stay on the wall until the week ends.',
+      ],
+    },
+    fi: {
+      name: 'Viikon seinä',
+      title: 'Nimesi viikon seinälle',
+      caption: 'Voittajien galleria',
+      description: 'Seitsemän päivän korkeimmat kertoimet, erikseen pienille ja suurille panoksille.',
+      steps: [
+        'Pelaa mitä tahansa peliä millä tahansa panoksella.',
+        'Suurin voittosi ratkaisee panokseesi verrattuna.',
+        'Kymmenen parasta pysyy seinällä viikon loppuun.',
+      ],
+    },
+    fr: {
+      name: 'Le mur de la semaine',
+      title: 'Votre nom au mur de la semaine',
+      caption: 'Temple de la renommée',
+      description:
+        'Les multiplicateurs les plus élevés de sept jours, pour les petites et les grandes mises.',
+      steps: [
+        "Jouez à n'importe quel jeu, avec n'importe quelle mise.",
+        'Votre plus gros gain compte, mesuré à votre mise.',
+        "Les dix premiers restent au mur jusqu'à la fin de la semaine.",
+      ],
+    },
+  },
   'desktop-only': {
     en: {
       name: 'Big screen week',

@@ -49,6 +49,13 @@ const sketches: Sketch[] = [
     expiresAt: inHours(150),
     buttons: [join, play('/crash-games')],
   },
+  {
+    id: 510,
+    slug: 'wall-of-the-week',
+    isOngoing: false,
+    expiresAt: inHours(108),
+    buttons: [join, play('/casino')],
+  },
   { id: 505, slug: 'desktop-only', tags: [{ name: 'display:web-only' }] },
 ];
 

@@ -72,4 +72,11 @@ export const scenes: Record<string, Scene> = {
     things: ['rocket', 'planet', 'star', 'balloon', 'kite'],
     confetti: 'star',
   },
+  'wall-of-the-week': {
+    light: ['#ffe28a', '#ffc83a', '#ffedb0'],
+    ink: '#3a2200',
+    paints: [gold, violet, blue, red, gold],
+    things: ['crown', 'star', 'shield', 'star', 'crown'],
+    confetti: 'star',
+  },
 };

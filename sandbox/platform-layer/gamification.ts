@@ -1,18 +1,10 @@
-import {
-  allTimeHighs,
-  hallsOfFame,
-  prizeLists,
-  raffles,
-  rivals,
-  splashGames,
-  tournaments,
-} from '../content/gamification';
+import { prizeLists, raffles, splashGames, tournaments } from '../content/gamification';
 import type { Player } from '../world/players';
 import type { World } from '../world/world';
+import { toAllTimeHighs } from './all-time-highs';
 import { findById, forPlayer, type LayerHandlers, LayerRefusal, notFound } from './answers';
-
-const staked = ({ bets }: Player) => bets.reduce((total, { stake }) => total + stake, 0) / 100;
-const initials = ({ firstName, lastName }: Player) => `${firstName[0] ?? ''}${lastName[0] ?? ''}`;
+import { initials } from './halls-of-fame';
+import { rank } from './tournament-ranking';
 
 const isRunning = ({ expiresAt }: { expiresAt: string }) => Date.parse(expiresAt) > Date.now();
 
@@ -28,26 +20,6 @@ const countedFor = ({ boosters }: (typeof raffles)[number], { bets }: Player) =>
 
 const joinedBy = ({ players }: World, entry: string) =>
   players.filter(({ joined }) => joined.has(entry)).length;
-
-/** Everybody in the tournament: invented rivals, and the players who joined with a point for each unit staked. */
-function rank(world: World, tournamentId: unknown) {
-  const { id } = findById(tournaments, tournamentId, 'tournament');
-  const joined = world.players
-    .filter((player) => player.joined.has(`tournament ${id}`))
-    .map((player) => ({
-      externalUserId: player.id,
-      initials: initials(player),
-      points: Math.floor(staked(player)),
-    }));
-  return [...rivals, ...joined]
-    .sort((one, other) => other.points - one.points)
-    .map((participant, index) => ({
-      ...participant,
-      position: index + 1,
-      tournamentId: id,
-      tenant: 'ZEVLORA',
-    }));
-}
 
 export const gamificationHandlers: LayerHandlers = {
   'GET /gamification/raffles/eligible': ({ world, player }) =>
@@ -92,17 +64,22 @@ export const gamificationHandlers: LayerHandlers = {
     tournaments.map((tournament) => ({
       ...tournament,
       hasOptedIn: player?.joined.has(`tournament ${tournament.id}`) ?? false,
-      optedInPlayers: rivals.length + joinedBy(world, `tournament ${tournament.id}`),
+      optedInPlayers: world.rivals.length + joinedBy(world, `tournament ${tournament.id}`),
     })),
-  'GET /gamification/tournaments/:id/ranking': ({ world, params }) => ({ payload: rank(world, params.id) }),
+  'GET /gamification/tournaments/:id/ranking': ({ world, params }) => ({
+    payload: rank(world, findById(tournaments, params.id, 'tournament')),
+  }),
   'GET /gamification/tournaments/:id/state': forPlayer((player, { world, params }) => {
-    const own = rank(world, params.id).find(({ externalUserId }) => externalUserId === player.id);
+    const own = rank(world, findById(tournaments, params.id, 'tournament')).find(
+      ({ externalUserId }) => externalUserId === player.id,
+    );
     return own ?? { externalUserId: player.id, position: 0, points: 0, initials: initials(player) };
   }),
-  'POST /gamification/tournaments/:id/opt/': forPlayer(({ joined }, { params }) => {
+  'POST /gamification/tournaments/:id/opt/': forPlayer(({ joined }, { params, world }) => {
     const tournament = findById(tournaments, params.id, 'tournament');
     if (!isRunning(tournament)) throw new LayerRefusal({ message: 'Tournament is over' }, 200);
     joined.add(`tournament ${tournament.id}`);
+    world.events.emit('points');
     return { optin: true };
   }),
   'GET /gamification/prize-list': ({ query }) => {
@@ -110,6 +87,5 @@ export const gamificationHandlers: LayerHandlers = {
     return prizeLists.filter(({ id }) => wanted.includes(String(id)));
   },
 
-  'GET /gamification/hall-of-fame/active': () => hallsOfFame,
-  'GET /player/all-time-highs': forPlayer(() => allTimeHighs),
+  'GET /player/all-time-highs': forPlayer((player, { world }) => toAllTimeHighs(player, world.games)),
 };

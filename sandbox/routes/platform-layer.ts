@@ -3,11 +3,13 @@ import { Refusal } from '../back-office/answers';
 import { type Call, LayerRefusal, unauthorized } from '../platform-layer/answers';
 import { gameHandlers } from '../platform-layer/games';
 import { gamificationHandlers } from '../platform-layer/gamification';
+import { followWins, hallOfFameHandlers } from '../platform-layer/halls-of-fame';
 import { playerDataHandlers } from '../platform-layer/player-data';
 import { promotionHandlers } from '../platform-layer/promotions';
 import { registrationHandlers } from '../platform-layer/registration';
 import { rewardHandlers } from '../platform-layer/rewards';
 import { sessionHandlers } from '../platform-layer/sessions';
+import { followTournaments } from '../platform-layer/tournament-ranking';
 import type { World } from '../world/world';
 
 const handlers = {
@@ -18,6 +20,7 @@ const handlers = {
   ...promotionHandlers,
   ...rewardHandlers,
   ...gamificationHandlers,
+  ...hallOfFameHandlers,
 };
 
 /** Answers have versions, one by one; all others are at their first. */
@@ -33,6 +36,8 @@ const BRING_OTHER_TOKENS = ['/auth/pragmatic/mfa/verify', '/auth/mfa/otp-anonymo
 
 /** The operator's platform layer: everything that the account platform does not serve. */
 export function servePlatformLayer(server: FastifyInstance, world: World): void {
+  followWins(world);
+  followTournaments(world);
   for (const [row, serve] of Object.entries(handlers)) {
     const [method, path] = row.split(' ') as [HTTPMethods, string];
     const accepted = `application/json;v=${versions[row] ?? 1}`;

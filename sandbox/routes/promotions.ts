@@ -21,6 +21,9 @@ export function servePromotions(server: FastifyInstance, world: World): void {
   });
   servePictures(server, '/promotions/:file.jpg', 'wide');
   servePictures(server, '/banners/:file.jpg', 'portrait');
+  server.get('/alltimehighs/all-time-high-coins.png', async (_, reply) =>
+    reply.type('image/png').send(await sharp(Buffer.from(drawCoins())).png().toBuffer()),
+  );
 
   server.get<File>('/icons/:file.svg', async ({ params }, reply) => {
     const icon = pictures[params.file]?.() ?? drawIcon(params.file);
@@ -31,6 +34,20 @@ export function servePromotions(server: FastifyInstance, world: World): void {
 /** Two arrows that chase each other, with room for a figure between them. */
 const drawRecycling = () =>
   '<svg xmlns="http://www.w3.org/2000/svg" width="80" height="80" viewBox="0 0 80 80" fill="none" stroke="#FBCD2A" stroke-width="6" stroke-linecap="round" stroke-linejoin="round"><path d="M8 40a32 32 0 0 1 55-22M63 6v12H51M72 40a32 32 0 0 1-55 22M17 74V62h12"/></svg>';
+
+/** Quiet enough to read on. */
+function drawCoins(): string {
+  const coins = [
+    [760, 40, 90],
+    [560, 390, 70],
+    [900, 330, 120],
+    [380, 60, 45],
+  ].map(
+    ([x, y, radius = 0]) =>
+      `<g transform="translate(${x} ${y})"><circle r="${radius}" fill="#f4b81f"/><circle r="${radius * 0.75}" fill="#fbcd2a"/></g>`,
+  );
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="960" height="440"><rect width="960" height="440" fill="#ffdc5e"/><g opacity=".6">${coins.join('')}</g></svg>`;
+}
 
 const pictures: Record<string, () => string> = { confetti: drawConfetti, recycle: drawRecycling };
 

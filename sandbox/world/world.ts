@@ -3,6 +3,8 @@ import type { MobileAppConfig } from '../../src/core/app-slice/types';
 import type { Settings } from '../../tools/seal';
 import type { BankTransaction } from '../back-office/bank';
 import { seedGames } from '../content/games';
+import { seedRivals } from '../content/gamification';
+import { seedWins } from '../content/halls-of-fame';
 import { JackpotHouse } from '../jackpots/house';
 import type { NoticeKind } from '../platform-layer/notices';
 import { homeVisitor, type Visitor } from './localisation';
@@ -24,7 +26,10 @@ class FirstMorning {
   /** Tokens of players whose second factor is still to come. */
   pendingLogins = new Map<string, string>();
   games = seedGames();
+  rivals = seedRivals();
   jackpots = new JackpotHouse();
+  /** What the halls of fame remember of players who are not the sandbox's. */
+  othersWins = seedWins();
   /** Back-office session ids, each with the id of its player. */
   sessions = new Map<string, string>();
   /** The back office's cookie of each player's present session, by the player's id. */
@@ -54,6 +59,8 @@ export class World extends FirstMorning {
     push: [event: string, payload: object, player?: Player];
     /** A round with the player's own money. */
     spin: [player: Player];
+    /** Somebody's place in a tournament may have changed. */
+    points: [];
     /** The jackpot company breaks off all connections. */
     jackpotsDown: [];
     reset: [];

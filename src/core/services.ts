@@ -27,7 +27,7 @@ export interface PlayerTag {
 export interface NewHallOfFameLeader {
   externalUserId: number | string;
   userInitials?: string;
-  highestWinAmount: number;
+  highestWinAmount?: number;
   highestWinCurrency?: string;
   highestPlayedGameName?: string;
   highestPlayedGameSlug?: string;

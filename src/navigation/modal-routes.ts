@@ -293,7 +293,14 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     title: 'communicationOptIn.modalTitle',
     options: { ...noBack, ...noSwipe },
   },
-  HallOfFameModal: { gate: 'in', isDelayed: true, title: 'navigation.hallOfFame' },
+  HallOfFameModal: {
+    gate: 'in',
+    isDelayed: true,
+    screen: lazyScreen(
+      async () => (await import('#/features/hall-of-fame/HallOfFameScreen')).HallOfFameScreen,
+    ),
+    title: 'navigation.hallOfFame',
+  },
   InfoModal: {
     screen: lazyScreen(async () => (await import('#/features/info-screen/InfoScreen')).InfoScreen),
     options: fadingOverlay,

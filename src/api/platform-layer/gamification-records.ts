@@ -4,9 +4,8 @@ import type {
   RaffleBoosterRateTarget,
   RaffleBoosterTarget,
 } from '#/constants/raffles';
-import { type ImageSource, imageSource } from '#/core/remote-config/app-config';
+import { imageSource } from '#/core/remote-config/app-config';
 import { flag, id, list, number, record, type Served, table, text, word } from '#/core/served/shapes';
-import type { Localisations } from './calls';
 
 type Id = number | string;
 
@@ -118,40 +117,56 @@ export type PrizeEntry = Served<typeof prizeEntry>;
 export const prizeList = record({ id, positions: table(table(prizeEntry)) }, ['id']);
 export type PrizeList = Served<typeof prizeList>;
 
-export interface HallOfFame {
-  id: Id;
-  active?: boolean;
-  localisation?: Localisations<{ name?: string; description?: string; thumbnail?: ImageSource }>;
-  startsAt: string;
-  expiresAt: string;
-  promotions?: Id[];
-  tiers: HallOfFameTier[];
-}
+const hallOfFameLeader = record(
+  {
+    externalUserId: id,
+    /** From 1. */
+    position: number,
+    userInitials: text,
+    highestWinAt: text,
+    highestWinAmount: number,
+    highestWinCurrency: text,
+    highestWinMultiplier: number,
+    highestPlayedGameName: text,
+    highestPlayedGameSlug: text,
+  },
+  ['externalUserId'],
+);
+export type HallOfFameLeader = Served<typeof hallOfFameLeader>;
 
-export interface HallOfFameTier {
-  id: Id;
-  localisation?: Localisations<{ name?: string; description?: string }>;
-  leaderboard: HallOfFameLeader[];
-}
+const hallOfFameTier = record(
+  {
+    id,
+    localisation: table(record({ name: text, description: text })),
+    /** In the order of the ranks. */
+    leaderboard: list(hallOfFameLeader),
+  },
+  ['id'],
+);
+export type HallOfFameTier = Served<typeof hallOfFameTier>;
 
-export interface HallOfFameLeader {
-  playerId?: Id;
-  externalUserId: Id;
-  position: number;
-  userInitials?: string;
-  highestWinAt: string;
-  highestWinAmount: number;
-  highestWinCurrency?: string;
-  highestWinMultiplier?: number;
-  highestPlayedGameName?: string;
-  highestPlayedGameSlug?: string;
-}
+export const hallOfFame = record(
+  {
+    id,
+    active: flag,
+    localisation: table(record({ name: text, description: text, thumbnail: imageSource })),
+    startsAt: text,
+    expiresAt: text,
+    promotions: list(id),
+    tiers: list(hallOfFameTier),
+  },
+  ['id'],
+);
+/** A period, with the highest wins of its players for each tier. */
+export type HallOfFame = Served<typeof hallOfFame>;
 
-export interface AllTimeHigh {
+export const allTimeHigh = record({
   /** The game's mobile id. */
-  gameId: string;
-  timestamp: string | number;
-  winAmount: number;
-  winMultiplier: number;
-  betSize: number;
-}
+  gameId: text,
+  /** A date text, or milliseconds. */
+  timestamp: id,
+  winAmount: number,
+  winMultiplier: number,
+  betSize: number,
+});
+export type AllTimeHigh = Served<typeof allTimeHigh>;

@@ -7,7 +7,9 @@ import { STATUS_READ_BY_CALLER } from './answer-check';
 import { dataOf, get, type OstrixResponse, type Page, post, SHOWN_IN_APP } from './calls';
 import {
   type AllTimeHigh,
+  allTimeHigh,
   type HallOfFame,
+  hallOfFame,
   type PrizeList,
   prizeList,
   type Raffle,
@@ -146,12 +148,12 @@ export const gamificationApi = ostrixlayerApi.injectEndpoints({
 
     getHallOfFame: build.query<HallOfFame[], Locale>({
       query: get('/gamification/hall-of-fame/active', { params: localeParams }),
-      transformResponse: dataOf<HallOfFame[]>,
+      transformResponse: (answer: OstrixResponse, meta) => served(list(hallOfFame))(dataOf(answer), meta),
       providesTags: ['HALL_OF_FAME'],
     }),
     getAllTimeHighs: build.query<AllTimeHigh[], void>({
       query: get('/player/all-time-highs'),
-      transformResponse: dataOf<AllTimeHigh[]>,
+      transformResponse: (answer: OstrixResponse, meta) => served(list(allTimeHigh))(dataOf(answer), meta),
       providesTags: ['ALL_TIME_HIGHS'],
     }),
   }),

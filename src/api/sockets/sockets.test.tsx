@@ -304,7 +304,8 @@ describe('hall of fame and tournaments', () => {
     userInitials: externalUserId,
   });
   const cached = () => gamificationApi.endpoints.getHallOfFame.select(locale)(getState()).data;
-  const leaders = () => cached()?.[0]?.tiers[0]?.leaderboard.map(({ externalUserId }) => externalUserId);
+  const leaderboard = () => cached()?.[0]?.tiers?.[0]?.leaderboard;
+  const leaders = () => leaderboard()?.map(({ externalUserId }) => externalUserId);
   const update = (userId: string, newPosition: number) =>
     push('gamification.hall_of_fame.update', {
       hallOfFame: { tierId: 't' },
@@ -328,14 +329,14 @@ describe('hall of fame and tournaments', () => {
   test('a new leader enters the ten with a notice, a known one only moves', async () => {
     await update('new', 3);
     expect(leaders()?.join(' ')).toBe('a b new c d e f g h i');
-    expect(cached()?.[0]?.tiers[0]?.leaderboard[2]?.highestWinMultiplier).toBe(2.35);
+    expect(leaderboard()?.[2]?.highestWinMultiplier).toBe(2.35);
     expect(showHallOfFameNotification).toHaveBeenCalledWith(
       expect.objectContaining({ externalUserId: 'new', tierName: 'Gold', highestWinAmount: 9 }),
     );
 
     await update('e', 2);
     expect(leaders()?.join(' ')).toBe('a e b new c d f g h i');
-    expect(cached()?.[0]?.tiers[0]?.leaderboard[1]?.userInitials).toBeUndefined();
+    expect(leaderboard()?.[1]?.userInitials).toBeUndefined();
     expect(showHallOfFameNotification).toHaveBeenCalledTimes(1);
   });
 
@@ -361,6 +362,16 @@ describe('hall of fame and tournaments', () => {
     ]);
   });
 
+  test('what moved while the channel was away is asked for again', async () => {
+    const shown = dispatch(gamificationApi.endpoints.getHallOfFame.initiate(locale));
+    askPlatformLayer.mockClear();
+    const { transport } = app.result.current.platformLayer;
+    transport?.socket.io.reconnectionDelay(1);
+    transport?.socket.io.engine.close();
+    await waitFor(() => expect(askPlatformLayer).toHaveBeenCalledTimes(1), SOON);
+    shown.unsubscribe();
+  });
+
   test('a ranking takes in who enters it and moves who is in it', async () => {
     const of = { tournamentId: 5 };
     await dispatch(gamificationApi.util.upsertQueryData('getTournamentRanking', of, { payload: [] }));
@@ -374,6 +385,8 @@ describe('hall of fame and tournaments', () => {
     await change('b', null, 1);
     await change('a', 2, 1);
     await change('stranger', 2, 1);
+    // The list was fetched after the newcomer had entered it.
+    await change('b', null, 2);
     const ranking = gamificationApi.endpoints.getTournamentRanking.select(of)(getState()).data?.payload;
     expect(ranking?.map(({ externalUserId, campaignId }) => [externalUserId, campaignId])).toEqual([
       ['a', 0],

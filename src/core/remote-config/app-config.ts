@@ -153,6 +153,8 @@ export const appConfig = layer({
     nativeScreens: list(text),
     notificationDuration: number,
     notificationBackground: imageSource,
+    /** Of a win in a game that is not in the catalogue. */
+    cardThumbnail: imageSource,
   }),
   /** By panel tab. */
   slideInPanel: table(record({ position: number, iconName: text })),

@@ -1,7 +1,7 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useIsFocused } from '@react-navigation/native';
-import { use, useEffect, useRef, useState } from 'react';
-import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { use, useEffect, useRef } from 'react';
+import { RefreshControl, type ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDashboard } from '#/api/platform-layer/use-promotions';
 import { useNavigation } from '#/core/navigation/use-navigation';
@@ -12,6 +12,7 @@ import { useGamesJackpotTracker } from '#/features/lobby/entry';
 import { SystemBars } from '#/platform/system-bars';
 import { withExitingAnimation } from '#/ui/animations/with-animation';
 import { ErrorScreen } from '#/ui/errors/ErrorScreen';
+import { InViewScrollView } from '#/ui/layout/in-view';
 import { BrandStatusBar, StatusBarOffset } from '#/ui/layout/status-bar';
 import { AppColors } from '#/ui/theme/colors';
 import { scale } from '#/ui/theme/sizes';
@@ -43,10 +44,9 @@ export function UserDashboardScreen({ route }: Props) {
     <View testID="UserDashboardScreen" style={styles.screen}>
       <JackpotTracker />
       <StatusBarOffset />
-      <ScrollView
+      <InViewScrollView
         ref={scroller}
         {...bar.scrollHandlers}
-        scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         refreshControl={
           <RefreshControl
@@ -67,7 +67,7 @@ export function UserDashboardScreen({ route }: Props) {
         )}
         <Footer />
         {withExitingAnimation(!dashboard && <UserDashboardSkeleton />, { duration: 300, delay: 300 })}
-      </ScrollView>
+      </InViewScrollView>
       <BrandStatusBar />
       {hasNotices && (
         <UserDashboardNotifications notices={notices} animationStyle={bar.animation} onExpand={bar.reveal} />
@@ -107,17 +107,23 @@ function JackpotTracker() {
 /** Goes once to the block that whoever opened the dashboard asked for, as soon as it has its place. */
 function useRequestedBlock(key: string | undefined) {
   const scroller = useRef<ScrollView>(null);
-  const [offsets, setOffsets] = useState<Record<string, number>>({});
+  // No state: blocks move often, and each time the whole dashboard would be drawn anew.
+  const offsets = useRef(new Map<string, number>());
   const { top } = useSafeAreaInsets();
   const { setParams } = useNavigation();
-  const offset = key ? offsets[key] : undefined;
-  useEffect(() => {
-    if (offset === undefined) return;
+
+  const goTo = (offset: number) => {
     scroller.current?.scrollTo({ y: offset + top, animated: true });
     setParams({ scrollToSectionKey: undefined });
-  }, [offset, top]);
-  const tellPosition = (type: string, y: number) =>
-    setOffsets((known) => (known[type] === y ? known : { ...known, [type]: y }));
+  };
+  const tellPosition = (type: string, offset: number) => {
+    offsets.current.set(type, offset);
+    if (type === key) goTo(offset);
+  };
+  useEffect(() => {
+    const offset = key && offsets.current.get(key);
+    if (typeof offset === 'number') goTo(offset);
+  }, [key]);
   return { scroller, tellPosition };
 }
 

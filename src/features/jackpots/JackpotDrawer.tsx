@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SvgXml } from 'react-native-svg';
@@ -7,7 +7,9 @@ import { DEFAULT_ANIMATION_DURATION } from '#/constants/animations';
 import { translate } from '#/core/translation/i18n';
 import { JackpotLogo } from '#/icons/pictures';
 import { onBackButton } from '#/platform/back-button';
+import { useDrawerMotion } from '#/ui/animations/use-drawer-motion';
 import { withEnteringAnimation } from '#/ui/animations/with-animation';
+import { DrawerBackdrop } from '#/ui/modals/DrawerBackdrop';
 import { AppColors } from '#/ui/theme/colors';
 import { useOrientation } from '#/ui/theme/orientation';
 import { scale } from '#/ui/theme/sizes';
@@ -17,15 +19,14 @@ import { StakeChoice } from './StakeChoice';
 import { TermsLink } from './TermsLink';
 import { ThrillTechErrorContainer } from './ThrillTechErrorContainer';
 import { ThrillTechPots } from './ThrillTechPots';
-import { useJackpotDrawer } from './use-jackpot-drawer';
 import { useThrillTech } from './use-thrill-tech';
 import { ThrillTechDisplayVariant } from './vocabulary';
 
 /** The jackpots over a running game. Closed, it leaves every touch to the game. */
 export function JackpotDrawer() {
-  const { setIsExpanded } = useJackpotDrawerStore();
+  const { isExpanded, setIsExpanded } = useJackpotDrawerStore();
   const close = () => setIsExpanded(false);
-  const { isExpanded, shouldRenderContent, animatedContainerStyle, shadeStyle } = useJackpotDrawer();
+  const { shouldRenderContent, slideStyle, shadeStyle } = useDrawerMotion(isExpanded);
   const [selected, setSelected] = useSelectedStake(isExpanded);
 
   useEffect(() => {
@@ -40,15 +41,8 @@ export function JackpotDrawer() {
   return (
     <View style={[StyleSheet.absoluteFill, styles.above, !isExpanded && styles.untouchable]}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.shade, shadeStyle]} />
-      <Animated.View style={[styles.layer, animatedContainerStyle]}>
-        {/* A finger closes it as it comes down; a screen reader only presses. */}
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={translate('labels.close')}
-          onPressIn={close}
-          onPress={close}
-          style={styles.strip}
-        />
+      <Animated.View style={[styles.layer, slideStyle]}>
+        <DrawerBackdrop onClose={close} />
         <View testID="JackpotDrawer" style={styles.panel}>
           {withEnteringAnimation(<Panel selected={selected} onSelect={setSelected} onDone={close} />, {
             style: styles.content,
@@ -136,7 +130,6 @@ const styles = StyleSheet.create({
   untouchable: { pointerEvents: 'none' },
   shade: { backgroundColor: AppColors.overlay },
   layer: { flex: 1, flexDirection: 'row' },
-  strip: { flex: 1, minWidth: '10%' },
   panel: { maxWidth: '90%', backgroundColor: AppColors.card },
   content: { flexShrink: 1 },
   portrait: { flexGrow: 1, justifyContent: 'space-between', gap: scale(11) },

@@ -20,11 +20,7 @@ export function PromoTournamentWidget({ tournamentId }: { tournamentId?: number 
       {withTransition(
         <TournamentsWidgetSkeleton hasOptedIn={tournament?.hasOptedIn} />,
         tournament ? (
-          <TournamentsWidget
-            key={tournament.id}
-            tournament={tournament}
-            participants={ranking.currentData?.payload}
-          />
+          <TournamentsWidget tournament={tournament} participants={ranking.currentData?.payload} />
         ) : null,
         isWaiting,
       )}

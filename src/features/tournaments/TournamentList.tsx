@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import Animated, { FadeInDown, LinearTransition } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { PrizeList, TournamentParticipant } from '#/api/platform-layer/gamification-records';
 import { translate } from '#/core/translation/i18n';
 import { Button } from '#/ui/buttons/Button';
 import { AppColors, BrandPalette } from '#/ui/theme/colors';
-import { DEFAULT_BORDER_RADIUS, scale } from '#/ui/theme/sizes';
+import { DEFAULT_BORDER_RADIUS, GAME_MENU_ROOM, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 import { getPrize, getPrizeRanks, MAX_ITEMS } from './rules';
 
@@ -14,6 +16,8 @@ interface Props {
   own?: TournamentParticipant;
   hasUserOptedIn?: boolean;
   isExpanded: boolean;
+  /** Over a game, where no page around it scrolls. */
+  isScrollable?: boolean;
   prizeList?: PrizeList;
   /** Absent when there is no more. */
   onShowMorePress?: () => void;
@@ -26,9 +30,11 @@ export function TournamentList({
   own,
   hasUserOptedIn = false,
   isExpanded,
+  isScrollable = false,
   prizeList,
   onShowMorePress,
 }: Props) {
+  const { bottom } = useSafeAreaInsets();
   const isLeaderboard = activeTab === 'leaderboard';
   const isOwn = ({ externalUserId }: TournamentParticipant) =>
     own !== undefined && String(externalUserId) === String(own.externalUserId);
@@ -58,7 +64,7 @@ export function TournamentList({
     );
   }
   return (
-    <View>
+    <View style={styles.list}>
       <View style={styles.header}>
         <Text style={styles.text}>{translate('tournaments.rank')}</Text>
         <Text style={styles.text}>
@@ -66,9 +72,23 @@ export function TournamentList({
         </Text>
       </View>
       {isPinned ? <TournamentListCard {...toRow(own, own.position)} isCurrentUser /> : null}
-      {rows.map(({ key, ...row }) => (
-        <TournamentListCard key={key} {...row} />
-      ))}
+      {isScrollable ? (
+        <Animated.FlatList
+          data={rows}
+          keyExtractor={({ key }) => String(key)}
+          renderItem={({ item: { key, ...row } }) => <TournamentListCard {...row} />}
+          itemLayoutAnimation={toNewPlace}
+          showsVerticalScrollIndicator={false}
+          removeClippedSubviews={false}
+          contentContainerStyle={{ paddingBottom: bottom + GAME_MENU_ROOM }}
+        />
+      ) : (
+        rows.map(({ key, ...row }) => (
+          <Animated.View key={key} layout={toNewPlace}>
+            <TournamentListCard {...row} />
+          </Animated.View>
+        ))
+      )}
       {onShowMorePress ? (
         <Button size="sm" color="accent" title={translate('labels.showMore')} onPress={onShowMorePress} />
       ) : null}
@@ -91,7 +111,7 @@ interface RowProps {
 }
 
 const TournamentListCard = ({ rank, name, value, isCurrentUser }: RowProps) => (
-  <View style={[styles.row, isCurrentUser && styles.ownRow]}>
+  <Animated.View entering={FadeInDown} style={[styles.row, isCurrentUser && styles.ownRow]}>
     <View style={styles.badge}>
       <Text style={styles.rank}>{rank}</Text>
     </View>
@@ -101,10 +121,14 @@ const TournamentListCard = ({ rank, name, value, isCurrentUser }: RowProps) => (
     <Text numberOfLines={2} style={[styles.value, isCurrentUser && styles.ownText]}>
       {value}
     </Text>
-  </View>
+  </Animated.View>
 );
 
+/** Who overtakes somebody is seen to. */
+const toNewPlace = LinearTransition.duration(300);
+
 const styles = StyleSheet.create({
+  list: { flexShrink: 1 },
   header: {
     flexDirection: 'row',
     alignItems: 'center',

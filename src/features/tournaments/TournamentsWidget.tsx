@@ -1,109 +1,151 @@
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useGetUserTournamentRankQuery } from '#/api/platform-layer/gamification';
 import type { Tournament, TournamentParticipant } from '#/api/platform-layer/gamification-records';
 import { useGetPrizeLists } from '#/api/platform-layer/use-gamification';
-import { ELEMENT_ID, ELEMENTS_CATEGORY } from '#/constants/tracking';
+import { ELEMENT_ID, ELEMENTS_CATEGORY, type ElementsCategory } from '#/constants/tracking';
 import { trackElement } from '#/core/events/track-element';
 import { service } from '#/core/services';
 import { translate } from '#/core/translation/i18n';
 import { getTrackableElementId } from '#/core/utils/trackable-id';
-import { dispatchTrackingSiteEventElementPresented } from '#/tracking/dispatchers/site-events';
 import { Button } from '#/ui/buttons/Button';
+import { CARD_TEMPLATE_SIZES } from '#/ui/cards/card-settings';
 import { SegmentedControl } from '#/ui/tabs/SegmentedControl';
 import { AppColors, alpha, BrandPalette } from '#/ui/theme/colors';
-import { DEFAULT_BORDER_RADIUS, scale } from '#/ui/theme/sizes';
+import { useOrientation } from '#/ui/theme/orientation';
+import { DEFAULT_BORDER_RADIUS, GAME_MENU_ROOM, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 import { getOptInTitle, getRankedParticipants, hasStarted, MAX_ITEMS } from './rules';
 import { TournamentList } from './TournamentList';
 import { TournamentsCard } from './TournamentsCard';
+import { useReportPresented } from './use-report-presented';
 import { useTournamentOptIn } from './use-tournament-opt-in';
 
 interface Props {
   tournament: Tournament;
   participants?: readonly TournamentParticipant[];
+  /** Over a game the widget lies down with the phone, and its lists scroll by themselves. */
+  variant?: 'promotion' | 'game';
+  /** In a game stands above the picture, in place of the tournament's name below it. */
+  title?: ReactNode;
 }
 
 /** One tournament in full: the way in, who leads, what there is to win and the rules. */
-export function TournamentsWidget({ tournament, participants = [] }: Props) {
+export function TournamentsWidget({ tournament, participants = [], variant = 'promotion', title }: Props) {
   const { id, name, description, hasOptedIn } = tournament;
+  const isInGame = variant === 'game';
+  const isLandscape = useOrientation() === 'LANDSCAPE';
+  const area = isInGame ? ELEMENTS_CATEGORY.GAME_SCREEN : ELEMENTS_CATEGORY.PROMOTION;
   const [activeTab, setActiveTab] = useState('leaderboard');
-  const [isExpanded, setIsExpanded] = useState(false);
+  const [isExpanded, setIsExpanded] = useState(isInGame);
   const own = useGetUserTournamentRankQuery({ tournamentId: id }, { refetchOnMountOrArgChange: true });
   const [prizeList] = useGetPrizeLists(tournament.prizeListId).data.data;
-  const { tournamentOptIn, isOptInLoading } = useTournamentOptIn(tournament);
 
-  useEffect(() => {
-    const meta = {
-      tournamentId: id,
-      tournamentName: name,
-      elementId: ELEMENT_ID.TOURNAMENT_WIDGET,
-      source: ELEMENTS_CATEGORY.PROMOTION,
-    };
-    dispatchTrackingSiteEventElementPresented({ meta });
-  }, [id]);
+  const report = useReportPresented(ELEMENT_ID.TOURNAMENT_WIDGET, area);
+  const begin = useEffectEvent(() => {
+    report(tournament);
+    setActiveTab('leaderboard');
+  });
+  useEffect(() => begin(), [id]);
 
   const ranked = getRankedParticipants(participants, prizeList);
-  const optInTitle = getOptInTitle(hasStarted(tournament), hasOptedIn);
 
-  function join() {
-    tournamentOptIn();
-    trackElement(ELEMENTS_CATEGORY.PROMOTION, ELEMENT_ID.TOURNAMENT_OPT_IN_BUTTON);
-  }
   function openTab(tab: string) {
     setActiveTab(tab);
     const element = { id: getTrackableElementId(ELEMENT_ID.TOURNAMENT_TAB) };
     service('tracking')?.dispatchTrackingUiInteractionTrackableElement(element);
   }
 
+  const head = (
+    <>
+      {title}
+      <TournamentsCard tournament={tournament} variant="widget" cardHeight={scale(150)} style={styles.card} />
+      {isInGame ? null : (
+        <Text accessibilityRole="header" style={styles.name}>
+          {name}
+        </Text>
+      )}
+      <OptInButton key={id} tournament={tournament} area={area} />
+    </>
+  );
   return (
-    <View testID="TournamentsWidget-root" style={styles.widget}>
-      <TournamentsCard tournament={tournament} variant="widget" cardHeight={scale(150)} />
-      <Text accessibilityRole="header" style={styles.name}>
-        {name}
-      </Text>
-      {optInTitle ? (
-        <Button
-          color="accent"
-          title={translate(optInTitle)}
-          disabled={hasOptedIn}
-          loading={isOptInLoading}
-          onPress={join}
-        />
-      ) : null}
-      <SegmentedControl
-        expandToFullWidth
-        options={[
-          { key: 'leaderboard', label: translate('tournaments.leaderboard') },
-          { key: 'prizes', label: translate('tournaments.prize') },
-          { key: 'rules', label: translate('tournaments.rules') },
-        ]}
-        selectedOption={activeTab}
-        onOptionPress={openTab}
-        containerBackground="transparent"
-        activeTabOverlayBackground={alpha(AppColors.white, 0.2)}
-        activeLabelColor={AppColors.white}
-        inactiveLabelColor={AppColors.white}
-        containerStyle={styles.tabs}
-        tabContainerStyle={styles.tab}
-        tabLabelStyle={styles.tabLabel}
-      />
-      {activeTab === 'rules' ? (
-        <ScrollView nestedScrollEnabled showsVerticalScrollIndicator={false} style={styles.rules}>
-          <Text style={styles.text}>{description}</Text>
+    <View
+      testID="TournamentsWidget-root"
+      style={isInGame ? [styles.overGame, isLandscape && styles.sideBySide] : styles.widget}
+    >
+      {isInGame ? (
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          style={styles.head}
+          contentContainerStyle={[styles.section, styles.sectionOverGame, isLandscape && styles.roomForMenu]}
+        >
+          {head}
         </ScrollView>
       ) : (
-        <TournamentList
-          activeTab={activeTab}
-          participants={isExpanded ? ranked : ranked.slice(0, MAX_ITEMS)}
-          own={own.currentData?.data}
-          hasUserOptedIn={hasOptedIn}
-          isExpanded={isExpanded}
-          prizeList={prizeList}
-          onShowMorePress={!isExpanded && ranked.length > MAX_ITEMS ? () => setIsExpanded(true) : undefined}
-        />
+        <View style={styles.section}>{head}</View>
       )}
+      <View style={[styles.section, isInGame && styles.sectionOverGame, isInGame && styles.lists]}>
+        <SegmentedControl
+          expandToFullWidth
+          options={[
+            { key: 'leaderboard', label: translate('tournaments.leaderboard') },
+            { key: 'prizes', label: translate('tournaments.prize') },
+            { key: 'rules', label: translate('tournaments.rules') },
+          ]}
+          selectedOption={activeTab}
+          onOptionPress={openTab}
+          containerBackground="transparent"
+          activeTabOverlayBackground={alpha(AppColors.white, 0.2)}
+          activeLabelColor={AppColors.white}
+          inactiveLabelColor={AppColors.white}
+          containerStyle={styles.tabs}
+          tabContainerStyle={styles.tab}
+          tabLabelStyle={styles.tabLabel}
+        />
+        {activeTab === 'rules' ? (
+          <ScrollView
+            nestedScrollEnabled
+            showsVerticalScrollIndicator={false}
+            style={isInGame && isLandscape ? styles.lowRules : styles.rules}
+          >
+            <Text style={styles.text}>{description}</Text>
+          </ScrollView>
+        ) : (
+          <TournamentList
+            // Another list begins at its top; a live change leaves the player where they read.
+            key={`${id} ${activeTab}`}
+            activeTab={activeTab}
+            participants={isExpanded ? ranked : ranked.slice(0, MAX_ITEMS)}
+            own={own.currentData?.data}
+            hasUserOptedIn={hasOptedIn}
+            isExpanded={isExpanded}
+            isScrollable={isInGame}
+            prizeList={prizeList}
+            onShowMorePress={!isExpanded && ranked.length > MAX_ITEMS ? () => setIsExpanded(true) : undefined}
+          />
+        )}
+      </View>
     </View>
+  );
+}
+
+/** One for each tournament: what became of joining one says nothing about another. */
+function OptInButton({ tournament, area }: { tournament: Tournament; area: ElementsCategory }) {
+  const { tournamentOptIn, isOptInLoading } = useTournamentOptIn(tournament);
+  const title = getOptInTitle(hasStarted(tournament), tournament.hasOptedIn);
+  if (!title) return null;
+  function join() {
+    tournamentOptIn();
+    trackElement(area, ELEMENT_ID.TOURNAMENT_OPT_IN_BUTTON);
+  }
+  return (
+    <Button
+      color="accent"
+      title={translate(title)}
+      disabled={tournament.hasOptedIn}
+      loading={isOptInLoading}
+      onPress={join}
+    />
   );
 }
 
@@ -114,10 +156,23 @@ const styles = StyleSheet.create({
     borderRadius: DEFAULT_BORDER_RADIUS,
     backgroundColor: BrandPalette.dark_gray,
   },
+  /** Its picture is as wide as what is below. */
+  card: {
+    marginTop: -CARD_TEMPLATE_SIZES.TOP_PADDING,
+    marginHorizontal: -CARD_TEMPLATE_SIZES.HORIZONTAL_PADDING,
+  },
+  overGame: { flexShrink: 1 },
+  sideBySide: { flexDirection: 'row' },
+  section: { gap: scale(10) },
+  sectionOverGame: { width: scale(290), paddingHorizontal: scale(7), paddingBottom: scale(7) },
+  head: { flexGrow: 0, flexShrink: 0 },
+  roomForMenu: { paddingBottom: GAME_MENU_ROOM },
+  lists: { flexShrink: 1 },
   name: { fontSize: scale(17), lineHeight: scale(22), fontWeight: '800', color: AppColors.white },
   tabs: { marginTop: 0, marginLeft: 0 },
   tab: { paddingHorizontal: scale(4) },
   tabLabel: { fontSize: scale(14) },
   rules: { maxHeight: scale(400) },
+  lowRules: { maxHeight: scale(250) },
   text: { fontSize: scale(14), lineHeight: scale(20), color: AppColors.white },
 });

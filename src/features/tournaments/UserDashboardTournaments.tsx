@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import type { DashboardSectionProps } from '#/api/platform-layer/dashboard';
 import type { Tournament } from '#/api/platform-layer/gamification-records';
@@ -9,28 +8,16 @@ import {
 } from '#/api/platform-layer/use-gamification';
 import { ELEMENT_ID, ELEMENTS_CATEGORY } from '#/constants/tracking';
 import { translate } from '#/core/translation/i18n';
-import { dispatchTrackingSiteEventElementPresented } from '#/tracking/dispatchers/site-events';
 import { ScrollableCardsSection } from '#/ui/sections/ScrollableCardsSection';
 import { SECTION_INSET } from '#/ui/sections/section-sizes';
 import { TournamentsCard } from './TournamentsCard';
+import { useReportPresented } from './use-report-presented';
 
 /** The tournaments that the operator has put on the dashboard, as far as the player may take part. */
 export function UserDashboardTournaments({ title, childrenContent }: DashboardSectionProps) {
   const { data = [], isLoading, isFetching } = useTournaments();
   const listed = new Set(childrenContent?.items?.map(({ id }) => String(id)));
-  const presented = useRef(new Set<Tournament['id']>());
-
-  function reportPresented({ id, name }: Tournament) {
-    if (presented.current.has(id)) return;
-    presented.current.add(id);
-    const meta = {
-      tournamentId: id,
-      tournamentName: name,
-      elementId: ELEMENT_ID.TOURNAMENT_CARD,
-      source: ELEMENTS_CATEGORY.DASHBOARD,
-    };
-    dispatchTrackingSiteEventElementPresented({ meta });
-  }
+  const reportPresented = useReportPresented(ELEMENT_ID.TOURNAMENT_CARD, ELEMENTS_CATEGORY.DASHBOARD);
 
   return (
     <ScrollableCardsSection

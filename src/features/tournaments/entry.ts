@@ -1,2 +1,3 @@
 export { PromoTournamentWidget } from './PromoTournamentWidget';
+export { TournamentsWidget } from './TournamentsWidget';
 export { UserDashboardTournaments } from './UserDashboardTournaments';

@@ -11,7 +11,7 @@ import { Pagination } from './Pagination';
 import { CARDS_SECTION_SETTINGS, CARDS_SECTION_SIZES, SECTION_INSET } from './section-sizes';
 
 const { ITEM_GAP } = CARDS_SECTION_SETTINGS;
-const { CARD_BOTTOM_MARGIN, CARD_SECTION_HEIGHT_WITH_PAGINATION } = CARDS_SECTION_SIZES;
+const { CARD_BOTTOM_MARGIN, CARD_SECTION_HEIGHT, CARD_SECTION_HEIGHT_WITH_PAGINATION } = CARDS_SECTION_SIZES;
 
 interface CardRecord {
   id?: number | string;
@@ -33,6 +33,9 @@ interface Props<Item> {
   onCardShown?: (item: Item) => void;
   containerStyle?: StyleProp<ViewStyle>;
   cardHeight?: number;
+  /** What the cards look like while they load. */
+  skeleton?: ReactElement;
+  hasBullets?: boolean;
 }
 
 /** A titled row of large cards that come to rest one by one. A section without cards is not there. */
@@ -47,6 +50,8 @@ export function ScrollableCardsSection<Item extends CardRecord>({
   onCardShown,
   containerStyle,
   cardHeight = CARD_TEMPLATE_SIZES.CARD_HEIGHT,
+  skeleton = <CardSkeleton />,
+  hasBullets = true,
 }: Props<Item>) {
   const interval = useSafeAreaFrame().width - 2 * SECTION_INSET + ITEM_GAP;
   const list = useRef<FlatList<Item>>(null);
@@ -95,16 +100,17 @@ export function ScrollableCardsSection<Item extends CardRecord>({
         style={{ height: cardHeight, marginBottom: CARD_BOTTOM_MARGIN }}
         contentContainerStyle={styles.cards}
       />
-      <Pagination selectedSlide={selected} items={dataItems} onBulletPress={select} />
+      {hasBullets && <Pagination selectedSlide={selected} items={dataItems} onBulletPress={select} />}
     </View>
   );
-  const minHeight = CARD_SECTION_HEIGHT_WITH_PAGINATION + cardHeight - CARD_TEMPLATE_SIZES.CARD_HEIGHT;
+  const usualHeight = hasBullets ? CARD_SECTION_HEIGHT_WITH_PAGINATION : CARD_SECTION_HEIGHT;
+  const minHeight = usualHeight + cardHeight - CARD_TEMPLATE_SIZES.CARD_HEIGHT;
   return (
     <FetchingOverlay isFetching={isFetching && !isInitialLoading}>
       <View style={[{ minHeight }, containerStyle]}>
         {toRow(title)}
         {toRow(description)}
-        {withTransition(<CardSkeleton />, carousel, isInitialLoading, { duration: 200 })}
+        {withTransition(skeleton, carousel, isInitialLoading, { duration: 200 })}
       </View>
       <DashboardDivider />
     </FetchingOverlay>

@@ -74,7 +74,7 @@ export function handleHallOfFameUpdate(message: WebsocketMessage<HallOfFameUpdat
   let tierName: string | undefined;
   getStore().dispatch(
     updateQueryData('getHallOfFame', locale, (halls) => {
-      const tier = halls.flatMap(({ tiers }) => tiers).find(({ id }) => id === hallOfFame.tierId);
+      const tier = halls.flatMap(({ tiers = [] }) => tiers).find(({ id }) => id === hallOfFame.tierId);
       if (!tier?.leaderboard) return;
       isNew = !moveToPosition(tier.leaderboard, leader);
       if (isNew) insertAtPosition(tier.leaderboard, leader);
@@ -192,8 +192,9 @@ export function handleTournamentRankChange(message: WebsocketMessage<TournamentR
         initials,
         tenant,
       } as TournamentParticipant;
-      if (props?.before === null) insertAtPosition(ranking, participant);
-      else moveToPosition(ranking, participant);
+      // A ranking fetched in between may hold the newcomer already.
+      const isListed = moveToPosition(ranking, participant);
+      if (!isListed && props?.before === null) insertAtPosition(ranking, participant);
     }),
   );
 }

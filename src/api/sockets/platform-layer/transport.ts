@@ -10,6 +10,9 @@ export type ConnectionOptions = Partial<ManagerOptions & SocketOptions>;
 /** Called once, with an error when no answer has come in time. */
 export type Acknowledge = (error: Error | null, answer?: unknown) => void;
 
+/** What this channel keeps up to date. */
+const PUSHED = ['REWARDS', 'RAFFLES', 'SPLASH_GAMES', 'HALL_OF_FAME', 'TOURNAMENTS'] as const;
+
 const ACKNOWLEDGE_TIMEOUT = 5000;
 
 /** One open socket to the platform layer, which reconnects by itself. */
@@ -19,7 +22,7 @@ export class OstrixWebsocketTransport {
   constructor(socketURL: string, options: ConnectionOptions, methods: { emitNotificationPing(): void }) {
     this.socket = io(socketURL, options);
     this.socket.on('connect', () => methods.emitNotificationPing());
-    onReturn(this.socket, () => getStore().dispatch(ostrixlayerApi.util.invalidateTags(['REWARDS'])));
+    onReturn(this.socket, () => getStore().dispatch(ostrixlayerApi.util.invalidateTags([...PUSHED])));
   }
 
   addEventListener<Payload>(eventType: string, handler: MessageHandler<Payload>): () => void {

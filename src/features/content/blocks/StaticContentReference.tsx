@@ -1,5 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { PromoHallOfFameWidget } from '#/features/hall-of-fame/entry';
 import { PromoRaffle } from '#/features/raffles/entry';
 import { PromoTournamentWidget } from '#/features/tournaments/entry';
 import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
@@ -17,6 +18,7 @@ type Meta = (MetaEntry | null)[] | Record<string, MetaEntry | null>;
 const StaticContentReferenceComponentsMap = new Map<string, (props: never) => ReactNode>([
   ['TermsAndConditions', DropdownPanelHtml],
   ['RaffleComponent', PromoRaffle],
+  ['HallOfFameComponent', PromoHallOfFameWidget],
   ['TournamentsComponent', PromoTournamentWidget],
 ]);
 

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Cashback } from '#/api/platform-layer/rewards';
 import { useUserCurrencySymbol } from '#/core/hooks/use-currency';
-import { useExpiryTicker } from '#/core/hooks/use-expiry-ticker';
 import { selectCashbackMaxAmount } from '#/core/remote-config/selectors';
 import { ostrixlayerApi } from '#/core/requests/caches';
 import { useAppSelector } from '#/core/store/hooks';
@@ -10,6 +9,7 @@ import { formatCurrency } from '#/core/translation/currency';
 import { translate } from '#/core/translation/i18n';
 import { nextTick } from '#/core/utils/timing';
 import { showBonusTerms } from '#/ui/cards/bonus-texts';
+import { RemainingTime } from '#/ui/cards/expiry-badge';
 import { ImgIx } from '#/ui/images/ImgIx';
 import { AppColors } from '#/ui/theme/colors';
 import { DEFAULT_BORDER_RADIUS, DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
@@ -23,11 +23,7 @@ const ASK_AGAIN_AFTER = 1000;
 /** How much a running cashback has grown to, and how long it still grows. */
 export function ActiveCashback({ activeCashback }: { activeCashback: Cashback }) {
   const { percentageValue, title, name, terms = '', termsTitle, expiresAt } = activeCashback;
-  const { remainingTime } = useExpiryTicker({
-    expiresAt: getCashbackDeadline(expiresAt) ?? 0,
-    onExpired: () =>
-      nextTick(() => getStore().dispatch(ostrixlayerApi.util.invalidateTags(['CASHBACK'])), ASK_AGAIN_AFTER),
-  });
+  const deadline = getCashbackDeadline(expiresAt) ?? 0;
   const symbol = useUserCurrencySymbol();
   const amount = getCashbackAmount(activeCashback, useAppSelector(selectCashbackMaxAmount));
   return (
@@ -53,7 +49,7 @@ export function ActiveCashback({ activeCashback }: { activeCashback: Cashback })
             {translate('labels.availableIn')}
           </Text>
           <Text numberOfLines={1} style={[styles.text, styles.left]}>
-            {remainingTime}
+            <RemainingTime key={deadline} expiresAt={deadline} onExpired={askAgain} />
           </Text>
         </View>
         <Text accessibilityRole="link" onPress={() => showBonusTerms(terms)} style={styles.terms}>
@@ -68,6 +64,9 @@ export function ActiveCashback({ activeCashback }: { activeCashback: Cashback })
     </View>
   );
 }
+
+const askAgain = () =>
+  nextTick(() => getStore().dispatch(ostrixlayerApi.util.invalidateTags(['CASHBACK'])), ASK_AGAIN_AFTER);
 
 const styles = StyleSheet.create({
   row: {

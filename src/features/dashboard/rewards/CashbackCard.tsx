@@ -3,18 +3,17 @@ import type { Cashback } from '#/api/platform-layer/rewards';
 import { ELEMENT_ID, ELEMENTS_CATEGORY } from '#/constants/tracking';
 import { trackElement } from '#/core/events/track-element';
 import { useUserCurrencySymbol } from '#/core/hooks/use-currency';
-import { useExpiryTicker } from '#/core/hooks/use-expiry-ticker';
 import { selectCashbackMaxAmount, selectDashboardCardsConfig } from '#/core/remote-config/selectors';
 import { useAppSelector } from '#/core/store/hooks';
 import { formatCurrency } from '#/core/translation/currency';
 import { getTranslationsByKey, translate } from '#/core/translation/i18n';
 import { FALLBACK_IMAGE } from '#/features/lobby/entry';
 import { BrandIcon } from '#/icons/BrandIcon';
-import { AnimatedTimerIcon } from '#/ui/animations/AnimatedTimerIcon';
 import { Button } from '#/ui/buttons/Button';
 import { showBonusTerms } from '#/ui/cards/bonus-texts';
 import { CardTemplate } from '#/ui/cards/CardTemplate';
 import { CardVariant } from '#/ui/cards/card-settings';
+import { ExpiryWatcher, expiryBadge } from '#/ui/cards/expiry-badge';
 import { stripHtml } from '#/ui/html/strip-html';
 import { AppColors } from '#/ui/theme/colors';
 import { DEFAULT_BORDER_RADIUS, scale } from '#/ui/theme/sizes';
@@ -34,10 +33,8 @@ export function CashbackCard({ cashback, cardHeight, style }: Props) {
   const { optInRequired, optinAt, terms, type } = cashback;
   const isWaiting = Boolean(optInRequired && optinAt);
   const deadline = getCashbackDeadline(optInRequired ? cashback.expiresAt : cashback.claimExpiresAt);
-  const { remainingTime } = useExpiryTicker({
-    expiresAt: deadline ?? 0,
-    onExpired: () => optimisticCashbackUpdate(cashback),
-  });
+  const isTimeShown = !optInRequired || Boolean(optinAt);
+  const leave = () => optimisticCashbackUpdate(cashback);
   const pictures = useAppSelector(selectDashboardCardsConfig)?.[CardVariant.Cashback];
   const label = getTranslationsByKey(`games.splashTechType${type}`);
 
@@ -51,16 +48,18 @@ export function CashbackCard({ cashback, cardHeight, style }: Props) {
       variant={CardVariant.Cashback}
       label={typeof label === 'string' ? label : undefined}
       title={cashback.title || cashback.name}
-      descriptionContent={<Text style={styles.text}>{stripHtml(cashback.content)}</Text>}
+      descriptionContent={
+        <>
+          <Text style={styles.text}>{stripHtml(cashback.content)}</Text>
+          {deadline && !isTimeShown ? <ExpiryWatcher expiresAt={deadline} onExpired={leave} /> : null}
+        </>
+      }
       topContent={optInRequired ? undefined : <Status cashback={cashback} />}
       bottomContent={isWaiting ? <Status cashback={cashback} /> : <Action cashback={cashback} />}
       thumbnailProps={{
         imgSrc: pictures?.card_thumbnail_fallback?.src || FALLBACK_IMAGE,
         badgeTopRight: optInRequired && !optinAt && terms ? { onPress: explain } : undefined,
-        badgeBottomLeft:
-          deadline && (!optInRequired || optinAt)
-            ? { icon: <AnimatedTimerIcon />, text: remainingTime }
-            : undefined,
+        badgeBottomLeft: isTimeShown ? expiryBadge(deadline, leave) : undefined,
       }}
       cardHeight={cardHeight}
       style={style}

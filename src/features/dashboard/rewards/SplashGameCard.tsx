@@ -1,15 +1,14 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { SplashGame } from '#/api/platform-layer/gamification-records';
 import { usePromotions } from '#/api/platform-layer/use-promotions';
-import { useExpiryTicker } from '#/core/hooks/use-expiry-ticker';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import { translate, translateServed } from '#/core/translation/i18n';
 import { FALLBACK_IMAGE } from '#/features/lobby/entry';
 import { promotionTarget } from '#/features/promotions/entry';
-import { AnimatedTimerIcon } from '#/ui/animations/AnimatedTimerIcon';
 import { Button } from '#/ui/buttons/Button';
 import { CardTemplate } from '#/ui/cards/CardTemplate';
 import { CardVariant } from '#/ui/cards/card-settings';
+import { expiryBadge } from '#/ui/cards/expiry-badge';
 import { AppColors } from '#/ui/theme/colors';
 import { Text } from '#/ui/theme/Text';
 import { optimisticSplashGameUpdate } from './remove-reward';
@@ -23,10 +22,6 @@ interface Props {
 /** A short game of the operator's that the player may play for a prize. */
 export function SplashGameCard({ splashGame, cardHeight, style }: Props) {
   const { id, name, type, description, thumbnail, participants = 0 } = splashGame;
-  const { remainingTime } = useExpiryTicker({
-    expiresAt: Date.parse(splashGame.expiresAt ?? '') || 0,
-    onExpired: () => optimisticSplashGameUpdate(id),
-  });
   const promotion = usePromotions().data?.find((one) => one.id === splashGame.promotion);
   return (
     <CardTemplate
@@ -38,7 +33,7 @@ export function SplashGameCard({ splashGame, cardHeight, style }: Props) {
         badgeTopRight: promotion && {
           onPress: () => RootNavigation.open(promotionTarget(promotion.id, promotion.name)),
         },
-        badgeBottomLeft: { icon: <AnimatedTimerIcon />, text: remainingTime },
+        badgeBottomLeft: expiryBadge(splashGame.expiresAt, () => optimisticSplashGameUpdate(id)),
         badgeBottomRight: { text: `${participants} ${translate('labels.players')}` },
       }}
       title={name}

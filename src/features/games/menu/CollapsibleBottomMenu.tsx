@@ -7,7 +7,7 @@ import { DEFAULT_ANIMATION_DURATION } from '#/constants/animations';
 import { translate } from '#/core/translation/i18n';
 import { Undock } from '#/icons/pictures';
 import { AppColors } from '#/ui/theme/colors';
-import { DEFAULT_BORDER_RADIUS, scale } from '#/ui/theme/sizes';
+import { DEFAULT_BORDER_RADIUS, GAME_MENU_HEIGHT, scale } from '#/ui/theme/sizes';
 import { CustomBottomMenuItems } from './CustomBottomMenuItems';
 import { FullscreenFab } from './FullscreenFab';
 import { FAB_HEIGHT, FAB_WIDTH } from './menu-config';
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: scale(16),
-    height: scale(65),
+    height: GAME_MENU_HEIGHT,
     paddingHorizontal: scale(16),
   },
 });

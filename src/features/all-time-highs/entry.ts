@@ -1,0 +1,2 @@
+export { AllTimeHighsCard } from './AllTimeHighsCard';
+export { UserDashboardAllTimeHighs } from './UserDashboardAllTimeHighs';

@@ -1,0 +1,32 @@
+import type { ReactElement } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { withEnteringAnimation } from '#/ui/animations/with-animation';
+import { GAME_MENU_ROOM, scale } from '#/ui/theme/sizes';
+
+export const CARD_WIDTH = scale(276);
+
+interface Props<Item> {
+  data: readonly Item[];
+  renderItem: (item: Item, index: number) => ReactElement;
+}
+
+/** Draws few cards at a time: a game is running. */
+export function CardsList<Item>({ data, renderItem }: Props<Item>) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <FlatList
+      data={data}
+      renderItem={({ item, index }) => withEnteringAnimation(renderItem(item, index))}
+      showsVerticalScrollIndicator={false}
+      initialNumToRender={3}
+      maxToRenderPerBatch={2}
+      updateCellsBatchingPeriod={300}
+      windowSize={5}
+      removeClippedSubviews={false}
+      contentContainerStyle={[styles.cards, { paddingBottom: bottom + GAME_MENU_ROOM }]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ cards: { gap: scale(7), padding: scale(7) } });

@@ -1,0 +1,20 @@
+import { useHallOfFame } from '#/api/platform-layer/use-gamification';
+import { getLocalisation } from '#/core/localisation/get-localisation';
+import { HallOfFameWidget, HallOfFameWidgetVariant } from '#/features/hall-of-fame/entry';
+import { useOrientation } from '#/ui/theme/orientation';
+import { chooseActive, type SteppingProps } from './one-at-a-time';
+import { PanelTitle } from './PanelTitle';
+
+export function HallOfFameTab({ activeWidgetIndex, setActiveWidgetIndex }: SteppingProps) {
+  const { currentData, fulfilledTimeStamp } = useHallOfFame();
+  const { active, index, shown } = chooseActive(currentData, fulfilledTimeStamp, activeWidgetIndex);
+  const names = active.map(({ localisation = {} }) => getLocalisation(localisation)?.name ?? '');
+  return (
+    <HallOfFameWidget
+      hallOfFame={shown}
+      variant={HallOfFameWidgetVariant.Game}
+      isLandscape={useOrientation() === 'LANDSCAPE'}
+      renderTitle={() => <PanelTitle names={names} index={index} onChange={setActiveWidgetIndex} />}
+    />
+  );
+}

@@ -1,0 +1,22 @@
+import { StyleSheet } from 'react-native';
+import { withEnteringAnimation } from '#/ui/animations/with-animation';
+import { AllTimeHighsTab } from './AllTimeHighsTab';
+import { HallOfFameTab } from './HallOfFameTab';
+import type { SteppingProps } from './one-at-a-time';
+import { RafflesTab } from './RafflesTab';
+import { TournamentsTab } from './TournamentsTab';
+
+const CONTENTS = new Map([
+  ['tournaments', TournamentsTab],
+  ['hallOfFame', HallOfFameTab],
+  ['allTimeHighs', AllTimeHighsTab],
+  ['raffles', RafflesTab],
+]);
+
+/** What the panel shows; each tab asks for its own data, and only while it is the one on show. */
+export function PanelContent({ selectedTab = '', ...stepping }: SteppingProps & { selectedTab?: string }) {
+  const Content = CONTENTS.get(selectedTab);
+  return withEnteringAnimation(Content ? <Content {...stepping} /> : null, { style: styles.content });
+}
+
+const styles = StyleSheet.create({ content: { flexShrink: 1 } });

@@ -1,0 +1,14 @@
+import { useEligibleRaffles } from '#/api/platform-layer/use-gamification';
+import { RaffleCard } from '#/features/raffles/entry';
+import { CARD_WIDTH, CardsList } from './CardsList';
+
+export function RafflesTab() {
+  const { currentData: raffles = [] } = useEligibleRaffles();
+  if (!raffles.length) return null;
+  return (
+    <CardsList
+      data={raffles}
+      renderItem={(raffle) => <RaffleCard raffle={raffle} style={{ width: CARD_WIDTH }} />}
+    />
+  );
+}

@@ -1,0 +1,21 @@
+import { useGetTournamentRanking, useTournaments } from '#/api/platform-layer/use-gamification';
+import { TournamentsWidget } from '#/features/tournaments/entry';
+import { chooseActive, type SteppingProps } from './one-at-a-time';
+import { PanelTitle } from './PanelTitle';
+
+export function TournamentsTab({ activeWidgetIndex, setActiveWidgetIndex }: SteppingProps) {
+  const { currentData, fulfilledTimeStamp } = useTournaments();
+  const { active, index, shown } = chooseActive(currentData, fulfilledTimeStamp, activeWidgetIndex);
+  const participants = useGetTournamentRanking(shown?.id).currentData?.payload;
+  if (!shown) return null;
+  return (
+    <TournamentsWidget
+      variant="game"
+      tournament={shown}
+      participants={participants}
+      title={
+        <PanelTitle names={active.map(({ name }) => name)} index={index} onChange={setActiveWidgetIndex} />
+      }
+    />
+  );
+}
