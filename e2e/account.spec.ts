@@ -9,8 +9,9 @@ const SCREENS = [
   { width: 412, height: 915 },
 ];
 const HOMES = [
-  { countryCode: 'NZ', language: 'en_NZ', account: 'My account' },
-  { countryCode: 'FI', language: 'fi_FI', account: 'Oma tili' },
+  { countryCode: 'NZ', language: 'en_NZ', account: 'My account', hasPassword: true },
+  // There the bank says who somebody is.
+  { countryCode: 'FI', language: 'fi_FI', account: 'Oma tili', hasPassword: false },
 ];
 
 async function openAccount(page: Page): Promise<void> {
@@ -23,7 +24,7 @@ const open = (page: Page, screen: string) => page.getByTestId(`AccountMenu-${scr
 const back = (page: Page) => page.getByTestId('Header-back-button').last().click();
 
 for (const viewport of SCREENS) {
-  for (const { account, ...home } of HOMES) {
+  for (const { account, hasPassword, ...home } of HOMES) {
     test(`"${account}": every page fits a screen ${viewport.width} wide`, async ({ page, sandbox }, info) => {
       test.slow();
       await page.setViewportSize(viewport);
@@ -73,7 +74,7 @@ for (const viewport of SCREENS) {
       const settings = {
         CommunicationModal: 'Communication',
         MFAMainModal: 'Mfa',
-        PasswordModal: 'PasswordChange',
+        ...(hasPassword && { PasswordModal: 'PasswordChange' }),
       };
       for (const [route, screen] of Object.entries(settings)) {
         await page.getByTestId(`SettingsMenu-${route}-item`).click();

@@ -7,6 +7,7 @@ import { startJackpotService } from './jackpots/service';
 import { serveAppPackages } from './routes/app-package';
 import { serveAppPages } from './routes/app-pages';
 import { serveBackOffice } from './routes/back-office';
+import { serveBank } from './routes/bank';
 import { serveCashier } from './routes/cashier';
 import { serveControl } from './routes/control';
 import { serveFrontEnd } from './routes/front-end';
@@ -53,6 +54,7 @@ export async function startSandbox({ port, bundler }: SandboxOptions): Promise<S
   serveBackOffice(server, world);
   servePlatformLayer(server, world);
   serveCashier(server, world);
+  serveBank(server, world);
   serveIdentityPages(server);
   serveStaticFiles(server, world);
   serveGames(server, world);

@@ -5,7 +5,8 @@ export type Body = Record<string, unknown>;
 
 /** Gives the members of a successful answer beside its status. */
 export type PlayerHandler = (player: Player, body: Body, world: World) => object | undefined;
-export type OpenHandler = (body: Body, world: World) => object | undefined;
+/** Also serves whoever is not logged in. */
+export type OpenHandler = (body: Body, world: World, player?: Player) => object | undefined;
 
 /** The platform refuses inside a successful HTTP answer. */
 export class Refusal extends Error {

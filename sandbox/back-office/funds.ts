@@ -1,3 +1,4 @@
+import type { WithdrawalFee } from '../../src/constants/payments';
 import type { Player } from '../world/players';
 import type { World } from '../world/world';
 import type { Bet, MoneyMovement } from './account';
@@ -6,6 +7,9 @@ import { type PlayerHandler, pageOf, Refusal, seconds, textOf } from './answers'
 const DEPOSIT = 'REAL_CASH_DEPOSIT';
 const WITHDRAWAL = 'REAL_CASH_WITHDRAW';
 const CANCELLED_WITHDRAWAL = 'REAL_CASH_CASHOUT_REVERSAL';
+
+/** Of a withdrawal to the player's bank. */
+export const BANK_FEE: WithdrawalFee = { type: 'fixed', amount: 1 };
 
 const DEPOSIT_STATUS = {
   SUCCESS: 'txn_confirmed_success',
@@ -166,7 +170,7 @@ export const fundsHandlers: Record<string, PlayerHandler> = {
   'cashier/initiateCashout': (player, { txnAmount }, world) => {
     const cents = Math.round(Number(txnAmount) * 100);
     if (!(cents > 0)) throw new Refusal(50003, 'AMOUNT_IS_OUT_OF_RANGE');
-    const { id } = withdraw(world, player, cents);
-    return { txnId: id, amountInEcrCurrency: cents, ecrCurrency: textOf(player.currency) };
+    const movement = Object.assign(withdraw(world, player, cents), { fee: BANK_FEE });
+    return { txnId: movement.id, amountInEcrCurrency: cents, ecrCurrency: textOf(player.currency) };
   },
 };

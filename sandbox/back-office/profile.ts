@@ -52,6 +52,7 @@ export const profileHandlers: Record<string, PlayerHandler> = {
   },
   'ecr/ups/updateUserProfile': (player, body) => {
     const changes = changesOf(body);
+    if ('zipCode' in body) changes.zip = textOf(body.zipCode);
     if ('mobileNumber' in changes && changes.mobileNumber !== player.mobileNumber) delete player.channels.sms;
     Object.assign(player, changes);
     if ('nationalId' in body) player.identityDocument = textOf(body.nationalId);
@@ -59,7 +60,11 @@ export const profileHandlers: Record<string, PlayerHandler> = {
   'ecr/ups/updatePlayerDetailsAcknowledgement': (player) => {
     player.isAcknowledgementDue = false;
   },
-  'ecr/ups/checkUserProfile': (player) => ({ missingFields: REQUIRED.filter((field) => !player[field]) }),
+  'ecr/ups/checkUserProfile': (player) => ({
+    missingFields: REQUIRED.filter((field) => !player[field]).map((field) =>
+      field === 'zip' ? 'zipCode' : field,
+    ),
+  }),
 
   'ecr/ups/getEmployerDetails': ({ employer }) => employer,
   'ecr/ups/updateEmployerDetails': (player, { partnerID, labelID, ...employer }) => {

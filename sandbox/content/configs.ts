@@ -1,3 +1,4 @@
+import { BANK_FEE } from '../back-office/funds';
 import { JACKPOT_ID } from '../jackpots/house';
 import type { World } from '../world/world';
 import { appPackage } from './app-package';
@@ -20,14 +21,17 @@ export const currencies: Record<string, { currency: string; symbol: string }> = 
   us: { currency: 'USD', symbol: '$' },
 };
 
-/** What a form's field has to look like, by country or dialling code. */
+const phoneRule = { length: { fi_358: { min: 6, max: 10 }, default: { min: 6, max: 13 } } };
+
+/** What a form's field has to look like, by country or dialling code. Forms name the number in two ways. */
 const validationRules = {
   zip: {
     length: { ca: { min: 6, max: 7 }, default: { min: 3, max: 10 } },
     pattern: { ca: '/^[A-Za-z]\\d[A-Za-z] ?\\d[A-Za-z]\\d$/', fi: '/^\\d{5}$/' },
     errorMessages: { invalidInput: 'errors.zipCodeInvalid' },
   },
-  phoneNumber: { length: { fi_358: { min: 6, max: 10 }, default: { min: 6, max: 13 } } },
+  phone: phoneRule,
+  phoneNumber: phoneRule,
 };
 
 /** What the regulator wants to know of a player's work. */
@@ -115,6 +119,7 @@ export const globalConfigs: Record<string, Config> = {
     deposit_disabled_by_tags: { enabled: true, tags: ['DEPOSITS_CLOSED'] },
     industry_list: industries.map(toOption),
     occupations_list: Object.fromEntries(industries.map((industry) => [industry, occupations.map(toOption)])),
+    limits_notification_time_out_ms: 7000,
     currency: { separators: { decimalSeparator: '.', thousandSeparator: ',' } },
   }),
   'mobile-app-qa-config': () => ({}),
@@ -158,6 +163,13 @@ export const marketConfigs: Record<string, Config> = {
     },
   }),
   'mobile-app-config': () => ({}),
+  'mobile-app-config_fi_FI': () => ({
+    feature_flags: {
+      brite_compliance_features: true,
+      show_rg_warning_message: true,
+      rg_warning_placement_post_login: true,
+    },
+  }),
   'raffle-config': () => ({
     default_image: { src: '/promotions/lantern-festival.jpg' },
     games: { all: { background: { src: '/promotions/crown-drops.jpg' } } },
@@ -167,7 +179,14 @@ export const marketConfigs: Record<string, Config> = {
   'welcome-page': () => ({ welcome_banner_slug: 'welcome-banner' }),
   'app-config': () =>
     helpMenu('Good to know', 'Terms and conditions', 'Privacy policy', 'Responsible gambling'),
-  'app-config_fi_FI': () => helpMenu('Hyvä tietää', 'Käyttöehdot', 'Tietosuoja', 'Vastuullinen pelaaminen'),
+  'app-config_fi_FI': () => ({
+    ...helpMenu('Hyvä tietää', 'Käyttöehdot', 'Tietosuoja', 'Vastuullinen pelaaminen'),
+    withdrawalFee: BANK_FEE,
+    brite_payment_providers: {
+      enabled: true,
+      providerIcons: ['wallet', 'deposit', 'shield'].map((name) => ({ src: `/icons/${name}-light.svg` })),
+    },
+  }),
   'app-config_fr_CA': () =>
     helpMenu('Bon à savoir', 'Conditions générales', 'Confidentialité', 'Jeu responsable'),
 };

@@ -56,6 +56,14 @@ const verifiedAuthFlow = {
   },
 };
 
+/** Finland plays by bank: it identifies the player, pays and logs in, in one go. */
+const bankAuthFlow = {
+  ...authFlow,
+  login: 'brite',
+  registration: 'brite',
+  isBriteAutoRegisterFlowEnabled: true,
+};
+
 /** The answer of the configuration endpoint for whoever asks from where the visitor is. */
 export function buildRemoteConfig({ origin, jackpotHost, settings, visitor }: World) {
   const { market, license } = localise({}, visitor);
@@ -76,7 +84,12 @@ export function buildRemoteConfig({ origin, jackpotHost, settings, visitor }: Wo
     },
     faqContactUsTogglerCountries: ['ca'],
     // India still has the form of two steps.
-    authFlows: { default: authFlow, in: { ...authFlow, registration: 'custom' }, nz: verifiedAuthFlow },
+    authFlows: {
+      default: authFlow,
+      fi: bankAuthFlow,
+      in: { ...authFlow, registration: 'custom' },
+      nz: verifiedAuthFlow,
+    },
     features: {
       sessionTransactions: { enabled: true },
       tncAckModal: { enabled: true },

@@ -1,18 +1,18 @@
 import { setImmediate } from 'node:timers';
 import fastify from 'fastify';
 import { cashierApi } from '#/api/back-office/cashier';
-import { fundsApi } from '#/api/back-office/funds';
 import { limitsApi } from '#/api/back-office/limits';
 import { profileApi } from '#/api/back-office/profile';
 import { registrationApi } from '#/api/back-office/registration';
 import { verificationApi } from '#/api/back-office/verification';
 import { httpConfigService } from '#/api/config/http-config-service';
+import { isOutcomeUnknown } from '#/api/pipeline/send-once';
 import { startApi } from '#/api/start';
 import { appContext } from '#/core/app-context';
 import { setAuth, setCiSession } from '#/core/auth/slice';
 import { getLogger } from '#/core/logger/logger';
 import { setRemoteConfig } from '#/core/remote-config/slice';
-import { vedidavurEvorurodiBoApi } from '#/core/requests/caches';
+import { type ApiErrorResult, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
 import { coreBackOfficeApi, coreClientApi } from '#/core/requests/core-endpoints';
 import { provideService } from '#/core/services';
 import { getStore } from '#/core/store/store';
@@ -175,18 +175,43 @@ describe('limits', () => {
   });
 });
 
-test('a withdrawal whose answer is lost is not made twice', async () => {
-  world.trouble.add({ path: 'initiateCashout', loseAnswer: true });
+describe('a withdrawal whose answer is lost is made once and looked up', () => {
   const { initiateCashout } = cashierApi.endpoints;
-  const { error } = await dispatch(
-    initiateCashout.initiate({
-      ecrExternalId,
-      instrumentInfo: { type: 'noncc', optionType: 'BRITEPLAY', currency: 'EUR' },
-      txnAmount: 40,
-    }),
-  );
-  expect(error).toMatchObject({ status: 0 });
-  expect(eva().cash).toBe(21_000);
-  const waiting = await dispatch(fundsApi.endpoints.getPendingCashouts.initiate({ ecrExternalId })).unwrap();
-  expect(waiting).toMatchObject([{ initialAmount: 4000 }]);
+  const withdraw = () =>
+    dispatch(
+      initiateCashout.initiate({
+        ecrExternalId,
+        instrumentInfo: { type: 'noncc', optionType: 'BRITEPLAY', currency: 'EUR' },
+        txnAmount: 40,
+      }),
+    );
+  const sent = () => requests.filter(({ url }) => url.includes('initiateCashout')).length;
+
+  test('it is there, beside an older one of the same amount', async () => {
+    await withdraw();
+    world.trouble.add({ path: 'initiateCashout', loseAnswer: true });
+    expect(await withdraw()).toMatchObject({ data: { status: 'SUCCESS', amountInEcrCurrency: 4000 } });
+    expect(eva().cash).toBe(17_000);
+    expect(sent()).toBe(2);
+  });
+
+  test('it has not arrived', async () => {
+    world.trouble.add({ path: 'initiateCashout', status: 500 });
+    expect(await withdraw()).toMatchObject({ error: { status: 409 } });
+    expect(eva().cash).toBe(25_000);
+  });
+
+  test('nobody knows', async () => {
+    world.trouble.add({ path: 'initiateCashout', loseAnswer: true });
+    world.trouble.add({ path: 'getPendingCashouts', status: 500 });
+    const { error } = await withdraw();
+    expect(isOutcomeUnknown(error as ApiErrorResult)).toBe(true);
+    expect(sent()).toBe(1);
+  });
+
+  test('it was refused', async () => {
+    eva().cash = 0;
+    const { error } = await withdraw();
+    expect(isOutcomeUnknown(error as ApiErrorResult)).toBe(false);
+  });
 });

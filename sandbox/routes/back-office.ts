@@ -43,7 +43,7 @@ export function serveBackOffice(server: FastifyInstance, world: World): void {
         checkPartner(body, world);
         const [, sent] = /ci_session=([^;]*)/.exec(headers.cookie ?? '') ?? [];
         if (cookie && sent && sent !== cookie) throw new Refusal(100187, 'SESSION_EXPIRED');
-        if (!forPlayer) return open?.(body, world);
+        if (!forPlayer) return open?.(body, world, caller);
         // Nobody is served with another player's id.
         const isNamed = headers['x-pop-rx'] || body.ecrExternalId === caller?.id;
         if (!caller || !isNamed) throw new Refusal(100196, 'ECR_DOES_NOT_EXIST');

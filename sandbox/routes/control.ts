@@ -49,7 +49,10 @@ export function serveControl(server: FastifyInstance, world: World): void {
   server.addHook('onSend', async (request, reply) => {
     if (!request.losesAnswer) return;
     reply.hijack();
-    request.raw.socket.destroy();
+    // Before the first line of an answer, the browser would send the request again by itself.
+    reply.raw.writeHead(200, { 'content-length': 1 });
+    reply.raw.flushHeaders();
+    setImmediate(() => request.raw.socket.destroy());
   });
 
   server.post<{ Body: Fault }>('/sandbox/faults', async ({ body }) => {

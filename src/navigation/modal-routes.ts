@@ -2,7 +2,9 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { ReactNode } from 'react';
 import type { TranslationKey } from '#/constants/translation-keys';
 import type { Routes, ScreenProps } from '#/core/navigation/routes';
+import { withBriteAuthCheck } from '#/features/brite/vocabulary/with-brite-auth-check';
 import { lazyScreen } from '#/ui/navigation/lazy-screen';
+import { LoginByAuthFlow } from './LoginByAuthFlow';
 
 export type ModalName = Exclude<keyof Routes, 'TabStack'>;
 
@@ -42,7 +44,7 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
   LoginModal: {
     gate: 'out',
     isDelayed: true,
-    screen: lazyScreen(async () => (await import('#/features/auth/login/LoginScreen')).LoginScreen),
+    screen: LoginByAuthFlow,
     title: 'login.modalHeader',
   },
   BottomSheetLoginModal: {
@@ -98,7 +100,13 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     ),
     title: 'generic.pendingReview',
   },
-  BriteCashierModal: { gate: 'in', title: 'wallet.modalHeader' },
+  BriteCashierModal: {
+    gate: 'in',
+    screen: lazyScreen(
+      async () => (await import('#/features/brite/cashier/BriteCashierScreen')).BriteCashierScreen,
+    ),
+    title: 'wallet.modalHeader',
+  },
   OstrixCashierStack: {
     gate: 'in',
     screen: lazyScreen(
@@ -115,7 +123,15 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     ),
     options: { ...fadingOverlay, ...runningPayment },
   },
-  BriteQuickDepositModal: { gate: 'in', isDelayed: true, options: fadingOverlay },
+  BriteQuickDepositModal: {
+    gate: 'in',
+    isDelayed: true,
+    screen: lazyScreen(
+      async () =>
+        (await import('#/features/brite/quick-deposit/BriteQuickDepositScreen')).BriteQuickDepositScreen,
+    ),
+    options: fadingOverlay,
+  },
   PostRegisterModal: {
     gate: 'in',
     screen: lazyScreen(
@@ -262,17 +278,70 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     screen: lazyScreen(async () => (await import('#/features/documents/PDFReaderScreen')).PDFReaderScreen),
     options: noHeader,
   },
-  BriteModal: { isDelayed: true, options: runningPayment },
-  BriteExternalProviderModal: { isDelayed: true, options: transparent },
-  BritePostLoginModal: { gate: 'in', isDelayed: true, title: 'generic.loggedIn' },
-  BritePostLoginProtectedModal: { gate: 'in', isDelayed: true, options: fadingOverlay },
-  BriteReceiptModal: { gate: 'in', isDelayed: true, title: 'navigation.wallet' },
-  QuickDepositReceiptModal: { gate: 'in', isDelayed: true, options: fadingOverlay },
+  BriteModal: {
+    isDelayed: true,
+    screen: withBriteAuthCheck(
+      lazyScreen(async () => (await import('#/features/brite/page/BriteScreen')).BriteScreen),
+    ),
+    options: runningPayment,
+  },
+  BriteExternalProviderModal: {
+    isDelayed: true,
+    screen: withBriteAuthCheck(
+      lazyScreen(
+        async () =>
+          (await import('#/features/brite/page/BriteExternalProviderScreen')).BriteExternalProviderScreen,
+      ),
+    ),
+    options: transparent,
+  },
+  BritePostLoginModal: {
+    gate: 'in',
+    isDelayed: true,
+    screen: withBriteAuthCheck(
+      lazyScreen(
+        async () => (await import('#/features/brite/post-login/BritePostLoginScreen')).BritePostLoginScreen,
+      ),
+    ),
+    title: 'generic.loggedIn',
+  },
+  BritePostLoginProtectedModal: {
+    gate: 'in',
+    isDelayed: true,
+    screen: withBriteAuthCheck(
+      lazyScreen(
+        async () =>
+          (await import('#/features/brite/post-login/BritePostLoginProtectedScreen'))
+            .BritePostLoginProtectedScreen,
+      ),
+    ),
+    options: fadingOverlay,
+  },
+  BriteReceiptModal: {
+    gate: 'in',
+    isDelayed: true,
+    screen: lazyScreen(async () => (await import('#/features/brite/receipts/BriteReceipt')).BriteReceipt),
+    title: 'navigation.wallet',
+  },
+  QuickDepositReceiptModal: {
+    gate: 'in',
+    isDelayed: true,
+    screen: lazyScreen(
+      async () => (await import('#/features/brite/receipts/QuickDepositReceipt')).QuickDepositReceipt,
+    ),
+    options: fadingOverlay,
+  },
   BriteMissingInfoModal: {
     gate: 'in',
     isDelayed: true,
+    screen: withBriteAuthCheck(
+      lazyScreen(
+        async () =>
+          (await import('#/features/brite/missing-info/BriteMissingInfoScreen')).BriteMissingInfoScreen,
+      ),
+    ),
     title: 'brite.finishSignUp',
-    options: noBack,
+    options: { ...noBack, ...noSwipe },
   },
   ConfirmDetailsModal: {
     gate: 'in',

@@ -1,5 +1,6 @@
 import type { AxiosResponse } from 'axios';
-import { SEND_ONCE } from '#/api/pipeline/send-once';
+import { isOutcomeUnknown, SEND_ONCE } from '#/api/pipeline/send-once';
+import { PS_RESPONSE_STATUS } from '#/constants/bonuses';
 import type {
   BRITE_PAYMENT_METHOD_KEY,
   BRITE_TYPE_OF_PAYMENT_INSTRUMENT,
@@ -9,6 +10,7 @@ import { getLogger } from '#/core/logger/logger';
 import { vedidavurEvorurodiBoApi } from '#/core/requests/caches';
 import { checkAnswer, type PsResponse } from './answer-check';
 import { getStaticBritePayload } from './brite-payload';
+import type { PendingCashout } from './funds';
 import { partnerCredentials, post } from './post';
 
 export interface Cashout {
@@ -67,14 +69,37 @@ export interface MinMaxTxnLimit {
   maxTxnLimit: number;
 }
 
+const cashOut = post<Cashout>('/cashier/initiateCashout', {
+  ...SEND_ONCE,
+  body: (cashout) => ({ productId: 'CASINO', ...cashout }),
+  responseInterceptor: checkAnswer('cashier'),
+});
+
+const askForPending = ({ ecrExternalId }: Cashout, retry?: number) =>
+  post('/cashier/getPendingCashouts', { retry, showToastOnNetworkError: false })({ ecrExternalId });
+
 export const cashierApi = vedidavurEvorurodiBoApi.injectEndpoints({
   endpoints: (build) => ({
+    /** Of a lost answer the pending cash-outs tell whether there is one more; without them nobody knows. */
     initiateCashout: build.mutation<CashoutAnswer, Cashout>({
-      query: post('/cashier/initiateCashout', {
-        ...SEND_ONCE,
-        body: (cashout) => ({ productId: 'CASINO', ...cashout }),
-        responseInterceptor: checkAnswer('cashier'),
-      }),
+      async queryFn(cashout, _api, _options, request) {
+        const amountInEcrCurrency = Math.round(cashout.txnAmount * 100);
+        const countPending = async (retry?: number) => {
+          const { data } = await request(askForPending(cashout, retry));
+          const pending = (data as { cashoutDetails?: PendingCashout[] } | undefined)?.cashoutDetails;
+          return pending?.filter(({ initialAmount }) => initialAmount === amountInEcrCurrency).length;
+        };
+        const before = await countPending(0);
+        const { data, error } = await request(cashOut(cashout));
+        if (!error) return { data: data as CashoutAnswer };
+        if (!isOutcomeUnknown(error)) return { error };
+
+        const after = await countPending();
+        if (before === undefined || after === undefined) return { error };
+        if (after <= before) return { error: { status: 409 } };
+        const ecrCurrency = cashout.instrumentInfo.currency;
+        return { data: { status: PS_RESPONSE_STATUS.SUCCESS, amountInEcrCurrency, ecrCurrency } };
+      },
     }),
     initiatePayAndPlay: build.mutation<PayAndPlayAnswer, PayAndPlay>({
       query: post('/cashier/britePayAndPlayInit', {
@@ -84,7 +109,10 @@ export const cashierApi = vedidavurEvorurodiBoApi.injectEndpoints({
       }),
     }),
     getUserDetailsFromPnpTransaction: build.query<PnpTransaction, { txnId: number | string }>({
-      query: post('/ecr/ups/getPayNPlayUserFromTransaction', { responseInterceptor: logTransaction }),
+      query: post('/ecr/ups/getPayNPlayUserFromTransaction', {
+        showToastOnNetworkError: false,
+        responseInterceptor: logTransaction,
+      }),
     }),
     checkUserProfile: build.query<PsResponse & { missingFields?: string[] }, { ecrExternalId: string }>({
       query: post('/ecr/ups/checkUserProfile'),

@@ -129,6 +129,7 @@ export const fundsApi = vedidavurEvorurodiBoApi.injectEndpoints({
 });
 
 export const {
+  useGetTransactionHistoryQuery,
   useLazyGetTransactionHistoryQuery,
   useLazyGetBetHistoryQuery,
   useLazyGetSessionWiseTransactionsQuery,

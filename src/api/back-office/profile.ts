@@ -11,6 +11,9 @@ import { FOR_PLAYER, post, withProduct } from './post';
 
 export interface ProfileChanges extends Omit<UserProfile, keyof PsResponse> {
   pepAndSanctionDetails?: { flag: boolean; category: 'PEP'; program: null };
+  /** As the check of a bank's customer names them. */
+  gender?: 'F' | 'M';
+  zipCode?: string;
   nationalId?: string;
   nationalIdDocType?: 'Passport' | 'ID' | null;
 }

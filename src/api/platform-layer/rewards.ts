@@ -138,7 +138,6 @@ export const rewardsApi = ostrixlayerApi.injectEndpoints({
 export const {
   useGetRewardsQuery,
   useClaimRewardMutation,
-  useDropRewardMutation,
   useGetInstantBonusesQuery,
   useGetCashbackQuery,
   useClaimCashbackMutation,

@@ -41,11 +41,17 @@ export const sessionsApi = ostrixlayerApi.injectEndpoints({
         ...options,
       }),
     }),
-    briteLogin: build.mutation<OstrixResponse<AuthData>, { transactionId: string }>({
-      query: post('/auth/pragmatic/brite/login', {
-        body: (transaction) => transaction,
+    briteLogin: build.mutation<
+      OstrixResponse<AuthData>,
+      { transactionId: string; cancelToken?: CancelToken }
+    >({
+      query: ({ transactionId, cancelToken }) => ({
+        url: '/auth/pragmatic/brite/login',
+        method: 'POST',
+        body: { transactionId },
         refreshTokenOn401: false,
         skipLogger: isBadRequest,
+        cancelToken,
       }),
     }),
     verifyMultiFactorAuthToken: build.mutation<
@@ -88,7 +94,6 @@ export const sessionsApi = ostrixlayerApi.injectEndpoints({
 });
 
 export const {
-  useBriteLoginMutation,
   useVerifyMultiFactorAuthTokenMutation,
   useSendOtpTokenAnonymousMutation,
   useEnableMultiFactorAuthMutation,

@@ -1,4 +1,6 @@
+import type { UserProfile } from '#/core/requests/records';
 import { getState } from '#/core/store/store';
+import { formatCountryCallingCode } from '#/core/utils/strings';
 import { selectUserProfile } from './selectors';
 
 /** What belongs to the player who is logged in is taken, but not by somebody else. */
@@ -15,4 +17,10 @@ export function isOwnPhone(number: string, callingCode: string): boolean {
   ];
   // The back office sends some of them as numbers.
   return own.some(([ownNumber, ownCode]) => String(ownNumber) === number && String(ownCode) === callingCode);
+}
+
+/** The player's country and its calling code, as in "FI_358"; empty while either is unknown. */
+export function getOwnCallingCode({ countryCode, mobileIsdCode, phoneIsdCode }: UserProfile = {}): string {
+  const root = String(mobileIsdCode || phoneIsdCode || '');
+  return formatCountryCallingCode({ cca2: countryCode, idd: { root } });
 }

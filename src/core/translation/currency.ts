@@ -1,4 +1,5 @@
 import { CURRENCY_OPTIONS } from '#/constants/formats';
+import type { WithdrawalFee } from '#/constants/payments';
 import { selectStaticCurrencySeparators } from '#/core/remote-config/selectors';
 import { getState } from '#/core/store/store';
 import { stripNonNumeric } from '#/core/utils/strings';
@@ -33,6 +34,13 @@ export function formatCurrency(value: unknown, unit?: string, options?: Currency
   const text = style.format.replace(/%[un]/g, (part) => (part === '%u' ? style.unit : number));
   return amount < 0 && Number(digits) > 0 ? `-${text}` : text;
 }
+
+/** As short as the amount allows: "€12.5", "€40". */
+export const formatMoney = (amount: unknown, unit: string) =>
+  formatCurrency(amount, unit, { stripInsignificantZeros: true });
+
+export const formatFee = ({ type, amount }: WithdrawalFee, unit: string, sign = '') =>
+  type === 'percent' ? `${amount}%` : `${sign}${formatMoney(amount, unit)}`;
 
 function getSeparators() {
   const separators = selectStaticCurrencySeparators(getState());

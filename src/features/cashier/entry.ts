@@ -1,3 +1,4 @@
+export { BonusChoice } from './bonuses/BonusChoice';
 export { BonusTile } from './bonuses/BonusTile';
 export { NoBonusTile } from './bonuses/NoBonusTile';
 export { useWalletConfig } from './bonuses/use-wallet-config';
@@ -5,4 +6,7 @@ export { CashierButton } from './button/CashierButton';
 export { SideBarWithdrawals } from './pending-withdrawals/SideBarWithdrawals';
 export { WithdrawalsNotification } from './pending-withdrawals/WithdrawalsNotification';
 export type { CashierRequest } from './routing/choose-cashier';
+export { useCashierAvailability } from './routing/use-cashier-availability';
+export { withCashierAvailabilityCheck } from './routing/with-cashier-availability-check';
 export { withDpWdAvailabilityCheck } from './routing/with-dp-wd-availability-check';
+export { tellOfPendingPayment } from './tell-of-pending-payment';

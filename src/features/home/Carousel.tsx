@@ -23,6 +23,7 @@ export function Carousel({ slides }: { slides: readonly BannerElement[][] }) {
   const offset = useScrollOffset(list);
   const index = useRef(0);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isInUse = useRef(false);
   // A slide is drawn when the one before it is reached.
   const [farthest, setFarthest] = useState(0);
   const count = slides.length;
@@ -31,11 +32,16 @@ export function Carousel({ slides }: { slides: readonly BannerElement[][] }) {
   const show = (slide: number, animated: boolean) => list.current?.scrollTo({ x: slide * width, animated });
   const waitForNext = () => {
     clearTimeout(timer.current);
-    if (count < 2 || isRestWanted) return;
+    if (count < 2 || isRestWanted || isInUse.current) return;
     timer.current = setTimeout(() => {
       show((index.current + 1) % count, true);
       waitForNext();
     }, PROMO_BANNER_SLIDE_INTERVAL);
+  };
+  /** Nobody is taken away from the amount that they are choosing. */
+  const stay = () => {
+    isInUse.current = true;
+    clearTimeout(timer.current);
   };
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     index.current = Math.round(nativeEvent.contentOffset.x / width);
@@ -66,7 +72,7 @@ export function Carousel({ slides }: { slides: readonly BannerElement[][] }) {
           // biome-ignore lint/suspicious/noArrayIndexKey: a slide is known by its place.
           <View key={position} style={{ width, height: '100%' }}>
             {position <= farthest + 1 && (
-              <Slide elements={slide} offset={offset} start={position * width} width={width} />
+              <Slide elements={slide} offset={offset} start={position * width} width={width} onUse={stay} />
             )}
           </View>
         ))}

@@ -1,12 +1,15 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import type { BannerElement } from '#/api/platform-layer/promotions';
+import { useIsBriteAuthFlow } from '#/core/remote-config/brite-auth-flow';
 import { BrandLogo } from '#/icons/BrandLogo';
 import type { TagsStyles } from '#/ui/html/html-styles';
 import { AppColors } from '#/ui/theme/colors';
 import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
+import { BankBox } from './BankBox';
 import { BannersContentParser } from './banners/BannersContentParser';
 import { BannerComponentsEnum } from './banners/content';
 import { Poster } from './Poster';
@@ -42,13 +45,23 @@ interface Props {
   offset: SharedValue<number>;
   start: number;
   width: number;
+  /** The player does something on the slide that takes longer than a look. */
+  onUse: () => void;
 }
+
+/** The bank's box has a field for the amount. */
+const whileTyping = {
+  bottomOffset: 10,
+  keyboardShouldPersistTaps: 'handled',
+  keyboardDismissMode: 'on-drag',
+} as const;
 
 /** Up to this proportion of width to height, as phones have it, a picture leaves room for the logo and the texts. */
 const WIDEST_BACKDROP = 0.53;
 
-export function Slide({ elements, offset, start, width }: Props) {
+export function Slide({ elements, offset, start, width, onUse }: Props) {
   const { height } = useSafeAreaFrame();
+  const { isBriteAuthFlow } = useIsBriteAuthFlow();
   const ofType = (...types: string[]) => elements.filter(({ type }) => types.includes(type));
   const texts = ofType(TextComponent);
   const backgrounds = ofType(ImageListComponent, VideoComponent);
@@ -56,6 +69,7 @@ export function Slide({ elements, offset, start, width }: Props) {
 
   const isPhone = width / height <= WIDEST_BACKDROP;
   const isLying = !isPhone && width > height;
+  const Column = isBriteAuthFlow ? KeyboardAwareScrollView : ScrollView;
   return (
     <View style={[styles.slide, isLying && styles.lying]}>
       {isPhone && (
@@ -64,23 +78,37 @@ export function Slide({ elements, offset, start, width }: Props) {
         </Backdrop>
       )}
       {isLying && <Poster elements={backgrounds} />}
-      <ScrollView
+      <Column
+        {...(isBriteAuthFlow && whileTyping)}
         bounces={false}
         showsVerticalScrollIndicator={false}
         style={styles.content}
-        contentContainerStyle={[styles.column, !isPhone && styles.narrow, isLying && styles.centred]}
+        contentContainerStyle={[
+          styles.column,
+          !isPhone && styles.narrow,
+          (isLying || isBriteAuthFlow) && styles.centred,
+        ]}
       >
         <BrandLogo />
         {!isPhone && !isLying && <Poster elements={backgrounds} />}
-        <Texts elements={texts} style={isPhone && styles.atBottom} />
+        {isBriteAuthFlow ? (
+          <BankBox elements={texts} onUse={onUse} />
+        ) : (
+          <Texts elements={texts} style={isPhone && styles.atBottom} />
+        )}
         <BannersContentParser componentsData={others} />
-      </ScrollView>
+      </Column>
     </View>
   );
 }
 
 /** The picture follows more slowly than what stands in front of it. */
-function Backdrop({ offset, start, width, children }: Omit<Props, 'elements'> & { children: ReactNode }) {
+function Backdrop({
+  offset,
+  start,
+  width,
+  children,
+}: Omit<Props, 'elements' | 'onUse'> & { children: ReactNode }) {
   const depth = useAnimatedStyle(() => ({
     transform: [{ translateX: Math.max(-width, Math.min(width, offset.value - start)) * 0.3 }],
   }));

@@ -1,2 +1,2 @@
 export { BannersContentParser } from './banners/BannersContentParser';
-export { BannerComponentsEnum, chooseImage } from './banners/content';
+export { BannerComponentsEnum, chooseImage, readSlides } from './banners/content';

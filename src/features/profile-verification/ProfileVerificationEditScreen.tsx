@@ -5,15 +5,14 @@ import { ACCOUNT_VERIFICATION_METHOD } from '#/constants/auth';
 import { fieldsValidators } from '#/core/forms/fields-validators';
 import { useForm } from '#/core/forms/use-form';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { getOwnCallingCode } from '#/core/player/own-contacts';
 import { selectUserProfile } from '#/core/player/selectors';
 import { useAppSelector } from '#/core/store/hooks';
 import { translate } from '#/core/translation/i18n';
-import { extractCountryCode, formatCountryCallingCode } from '#/core/utils/strings';
+import { extractCountryCode } from '#/core/utils/strings';
 import { Button } from '#/ui/buttons/Button';
+import { EmailField, PhoneField } from '#/ui/forms/contact-fields';
 import { FormScreen } from '#/ui/forms/FormScreen';
-import { formStyles } from '#/ui/forms/form-styles';
-import { FormInput } from '#/ui/inputs/FormInput';
-import { PhoneNumberInput } from '#/ui/inputs/PhoneNumberInput';
 import type { ProfileVerificationRoutes } from './routes';
 import { useRequestVerificationCode } from './use-request-code';
 import { VerificationContext } from './verification-context';
@@ -36,15 +35,7 @@ function EmailForm(params: Props['route']['params']) {
     });
   return (
     <FormScreen testID="ProfileVerificationEditScreen-root">
-      <FormInput
-        {...form.field('email')}
-        testID="ProfileVerificationEditScreen-email"
-        label={translate('labels.email')}
-        keyboardType="email-address"
-        autoComplete="email"
-        autoCapitalize="none"
-        containerStyle={formStyles.field}
-      />
+      <EmailField form={form} testID="ProfileVerificationEditScreen-email" />
       <Buttons
         isBusy={form.isSubmitting}
         isReady={form.isComplete && Boolean(form.values.email)}
@@ -58,10 +49,7 @@ function PhoneForm(params: Props['route']['params']) {
   const profile = useAppSelector(selectUserProfile);
   const updatePhoneNumber = useUpdatePhoneNumber();
   const goOn = useWayToCode(params);
-  const [callingCode] = useState(() => {
-    const root = String(profile?.mobileIsdCode || profile?.phoneIsdCode || '');
-    return formatCountryCallingCode({ cca2: profile?.countryCode, idd: { root } });
-  });
+  const [callingCode] = useState(() => getOwnCallingCode(profile));
   const form = useForm({
     areaCountryCode: { ...fieldsValidators.areaCountryCode, default: callingCode },
     phone: {
@@ -78,16 +66,7 @@ function PhoneForm(params: Props['route']['params']) {
     });
   return (
     <FormScreen testID="ProfileVerificationEditScreen-root">
-      <PhoneNumberInput
-        {...form.field('phone')}
-        testID="ProfileVerificationEditScreen-phone"
-        accessibilityLabel={translate('labels.phoneNumber')}
-        userCallingCode={String(areaCountryCode ?? '')}
-        onChangeSelectedCountry={(country) =>
-          form.change('areaCountryCode', formatCountryCallingCode(country))
-        }
-        containerStyle={formStyles.field}
-      />
+      <PhoneField form={form} testID="ProfileVerificationEditScreen-phone" />
       <Buttons
         isBusy={form.isSubmitting}
         isReady={form.isComplete && Boolean(areaCountryCode && phone)}

@@ -8,8 +8,8 @@ import { lazyScreen } from '#/ui/navigation/lazy-screen';
 import { useRegistrationConfigType } from './use-registration-config-type';
 import { useRegistrationTracking } from './use-registration-tracking';
 
-/** Joining through a bank is yet to come; until then no market is led there. */
-const FLOWS: Readonly<Partial<Record<AppRegistrationFormType, (props: object) => ReactNode>>> = {
+const FLOWS: Readonly<Record<AppRegistrationFormType, (props: object) => ReactNode>> = {
+  BRITE: lazyScreen(async () => (await import('#/features/brite/entry')).BritePreRegisterScreen),
   OSTRIX: lazyScreen(
     async () =>
       (await import('./steps/OstrixRegistrationStackNavigator')).OstrixRegistrationStackNavigatorWithContext,

@@ -34,7 +34,7 @@ test.each<[string, Market, string | undefined]>([
   ['it names the identity page', { registration: 'custom-v2', customFormType: 'REGILY' }, 'REGILY'],
   ['it names what nobody knows', { registration: 'custom-v2', customFormType: 'NEXT' }, 'LEGACY'],
   ['a flag takes it back', { registration: 'custom-v2', flags: { app_config_registration: true } }, 'LEGACY'],
-  ['the bank has no screens yet', { registration: 'brite', customFormType: 'OSTRIX' }, 'OSTRIX'],
+  ['players join through their bank', { registration: 'brite', customFormType: 'OSTRIX' }, 'BRITE'],
 ])('when %s', async (_, { registration, license = 'curacao', customFormType, ...market }, expected) => {
   store.dispatch(ostrixlayerApi.util.resetApiState());
   await givenAnswers({

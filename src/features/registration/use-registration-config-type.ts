@@ -12,15 +12,12 @@ import { selectStaticRegistrationFlow } from '#/core/remote-config/selectors';
 import { useAppSelector } from '#/core/store/hooks';
 import { useRegistrationConfig } from './use-registration-config';
 
-/** Off until the app has the screens for joining through a bank: such a market joins by a form so far. */
-const IS_BANK_REGISTRATION_BUILT = false;
-
 /** How players of this market join; nothing while that is being found out. */
 export function useRegistrationConfigType(): AppRegistrationFormType | undefined {
   const flags = useFeatureFlags();
   const isOntario = useAppSelector(selectLegislation) === LEGISLATIONS.ONTARIO;
   const isCustom = useAppSelector(selectStaticRegistrationFlow) === AUTH_FLOW_TYPES.CUSTOM;
-  const isBank = useIsBriteAuthFlow().isBriteRegistration && IS_BANK_REGISTRATION_BUILT;
+  const isBank = useIsBriteAuthFlow().isBriteRegistration;
   const isAppConfigured = isCustom || flags?.app_config_registration === true;
   const { data, isLoading } = useRegistrationConfig({ skip: isAppConfigured || isBank });
 

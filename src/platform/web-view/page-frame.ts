@@ -44,9 +44,10 @@ export class PageFrame {
     this.loading = new AbortController();
     const { signal } = this.loading;
     if (originOf(new URL(url, location.href).href) !== location.origin) {
-      this.replaceFrame((frame) => {
-        frame.src = url;
+      const frame = this.replaceFrame((blank) => {
+        blank.src = url;
       });
+      frame.onload = () => this.finishElsewhere(frame);
       return;
     }
 
@@ -71,6 +72,14 @@ export class PageFrame {
       this.getProps().onFailure?.({ url: withoutQuery(url), description: String(failure) });
       this.getProps().onLoadEnd?.();
     }
+  }
+
+  /** A page of another origin goes where it likes; only when it comes back to this one can it be seen. */
+  private finishElsewhere(frame: HTMLIFrameElement): void {
+    const address = frame.contentDocument?.location.href;
+    if (address && address !== 'about:blank') {
+      if (this.getProps().shouldLoad?.({ url: address, isTopFrame: true }) ?? true) this.load(address);
+    } else this.finish();
   }
 
   /** Each page gets a frame of its own, because a window keeps the variables of the page before. */

@@ -8,20 +8,21 @@ interface BriteTransaction {
   amount?: number | string;
   txnId?: number | string;
   currency?: string;
-  status?: string;
   bonusCode?: string;
 }
 
 export function dispatchTrackingBriteDeposit({
   txDetails,
+  txStatus = 'Unknown',
   isFtd = false,
   isInitTransaction: initTransaction,
 }: {
   txDetails?: BriteTransaction;
+  txStatus?: EventTransactionStatus;
   isFtd?: boolean;
   isInitTransaction: boolean;
 }): void {
-  const { amount = -1, currency = '', txnId = -1, status, bonusCode = '' } = txDetails ?? {};
+  const { amount = -1, currency = '', txnId = -1, bonusCode = '' } = txDetails ?? {};
   trackingEventsManager.dispatchTransaction('DepositCompleted', {
     txType: 'Deposit',
     cashier: 'BriteCashier',
@@ -29,15 +30,10 @@ export function dispatchTrackingBriteDeposit({
     currency,
     isFtd,
     txId: String(txnId),
-    txStatus: depositStatus(status),
+    txStatus,
     bonusCode,
-    meta: status ? { initTransaction } : { origStatus: 'txDetail_missing', initTransaction },
+    meta: txStatus === 'Unknown' ? { origStatus: 'txDetail_missing', initTransaction } : { initTransaction },
   });
-}
-
-function depositStatus(status: string | undefined): EventTransactionStatus {
-  if (!status) return 'Unknown';
-  return status === 'SUCCESS' ? 'Successful' : 'Failed';
 }
 
 interface Withdrawal {

@@ -12,6 +12,8 @@ interface Props {
   testID?: string;
   /** Reports to tracking when the screen opens and closes. */
   trackID?: string;
+  /** Spans the screen's width above the form and scrolls with it. */
+  banner?: ReactNode;
   /** What the form is about, above its fields. */
   intro?: string;
   /** Stays in sight below the fields, and above the keyboard. */
@@ -20,7 +22,7 @@ interface Props {
 }
 
 /** The page of a form inside a stack: the field that is typed into is never under the keyboard. */
-export function FormScreen({ testID, trackID, intro, footer, children }: Props) {
+export function FormScreen({ testID, trackID, banner, intro, footer, children }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
     <ModalLayout testID={testID} trackID={trackID}>
@@ -28,10 +30,12 @@ export function FormScreen({ testID, trackID, intro, footer, children }: Props) 
         keyboardShouldPersistTaps="handled"
         bottomOffset={scale(footer ? 96 : 24)}
         style={styles.scroll}
-        contentContainerStyle={styles.content}
       >
-        {intro ? <Text style={formStyles.text}>{intro}</Text> : null}
-        {children}
+        {banner}
+        <View style={styles.content}>
+          {intro ? <Text style={formStyles.text}>{intro}</Text> : null}
+          {children}
+        </View>
       </KeyboardAwareScrollView>
       {footer && (
         <KeyboardStickyView offset={{ opened: bottom }}>

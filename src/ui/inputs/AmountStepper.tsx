@@ -14,7 +14,6 @@ interface Props {
   onDecrease: () => void;
   onIncrease: () => void;
   errorText?: string;
-  iconColor?: string;
   testID?: string;
 }
 
@@ -25,7 +24,6 @@ export const AmountStepper = ({
   onDecrease,
   onIncrease,
   errorText = '',
-  iconColor = AppColors.textPrimary,
   testID,
 }: Props) => (
   <View>
@@ -36,7 +34,7 @@ export const AmountStepper = ({
         buttonStyle={styles.button}
         onPress={onDecrease}
       >
-        <BrandIcon name="Minus" size={scale(20)} color={iconColor} />
+        <BrandIcon name="Minus" size={scale(20)} color={AppColors.textPrimary} />
       </Button>
       <FormInput
         testID={testID}
@@ -55,7 +53,7 @@ export const AmountStepper = ({
         buttonStyle={styles.button}
         onPress={onIncrease}
       >
-        <BrandIcon name="Plus" size={scale(20)} color={iconColor} />
+        <BrandIcon name="Plus" size={scale(20)} color={AppColors.textPrimary} />
       </Button>
     </View>
     <ErrorHelperText helperText={errorText} style={styles.error} />

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppColors } from '#/ui/theme/colors';
+import { Divider } from '#/ui/theme/Divider';
 import { DEFAULT_BORDER_RADIUS, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 
@@ -26,9 +27,22 @@ export const DetailRows = ({ details, style }: Props) => (
   </View>
 );
 
+interface CardProps extends Props {
+  /** What the rows come to, below a line. */
+  result?: Detail;
+}
+
 /** The rows on a card of their own. */
-export const DetailCard = ({ style, ...props }: Props) => (
-  <DetailRows {...props} style={[styles.card, style]} />
+export const DetailCard = ({ details, result, style }: CardProps) => (
+  <View style={[styles.rows, styles.card, style]}>
+    <DetailRows details={details} />
+    {result && (
+      <>
+        <Divider width={scale(1)} />
+        <DetailRows details={[result]} />
+      </>
+    )}
+  </View>
 );
 
 const styles = StyleSheet.create({

@@ -14,6 +14,8 @@ interface Exit {
 }
 
 interface Callbacks {
+  /** Asks the player first; called with what leaves. Without it the screen is left at once. */
+  confirm?(leave: () => void): void;
   onLeave?(): void;
   onLeft?(): void;
 }
@@ -23,7 +25,7 @@ interface Callbacks {
  * or by a navigation that would drop the screen. The page is to be drawn while `isOpen`. Until the screen is gone,
  * nothing that the app does by itself takes it away: maintenance, an update, a link from outside.
  */
-export function useGuardedLeave({ onLeave, onLeft }: Callbacks = {}) {
+export function useGuardedLeave({ confirm, onLeave, onLeft }: Callbacks = {}) {
   const { key } = useRoute();
   useEffect(() => beginPayment(key), [key]);
   const [exit, setExit] = useState<Exit>();
@@ -37,7 +39,11 @@ export function useGuardedLeave({ onLeave, onLeft }: Callbacks = {}) {
     };
     setExit({ go, next: finish, isDue: false });
   };
-  usePreventRemove(!exit?.isDue, ({ data: { action } }) => leave(() => navigationRef.dispatch(action)));
+  usePreventRemove(!exit?.isDue, ({ data: { action } }) => {
+    const follow = () => leave(() => navigationRef.dispatch(action));
+    if (confirm && !exit) confirm(follow);
+    else follow();
+  });
 
   useEffect(() => {
     if (!exit) return;
@@ -49,7 +55,9 @@ export function useGuardedLeave({ onLeave, onLeft }: Callbacks = {}) {
     return () => clearTimeout(timer);
   }, [exit]);
 
-  return { isOpen: !exit, leave };
+  /** For a screen that has stayed without its page. */
+  const reopen = () => setExit(undefined);
+  return { isOpen: !exit, leave, reopen };
 }
 
 /** Closes a modal and what has opened above it; what lies beneath, such as a running game, stays. */

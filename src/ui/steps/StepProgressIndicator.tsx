@@ -115,7 +115,8 @@ const styles = StyleSheet.create({
     backgroundColor: alpha(AppColors.white, 0.1),
   },
   inner: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     justifyContent: 'space-evenly',
     gap: scale(8),
     minHeight: scale(32),

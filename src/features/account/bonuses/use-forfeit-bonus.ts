@@ -1,15 +1,11 @@
 import { useState } from 'react';
 import type { ActiveBonus } from '#/api/back-office/bonuses';
-import { useDropRewardMutation } from '#/api/platform-layer/rewards';
-import { AppError } from '#/core/errors/app-error';
-import { selectAppLang, selectLegislation } from '#/core/localisation/selectors';
-import { getLogger } from '#/core/logger/logger';
 import { vedidavurEvorurodiBoApi } from '#/core/requests/caches';
-import { getState, getStore } from '#/core/store/store';
+import { getStore } from '#/core/store/store';
 import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
 import { nextTick } from '#/core/utils/timing';
-import { dispatchTrackingBonusForfeit, InteractionStatusEnum } from '#/tracking/dispatchers/bonuses';
+import { dropBonus } from './drop-bonus';
 
 type Id = ActiveBonus['ecrBonusId'];
 
@@ -18,26 +14,17 @@ const BACK_OFFICE_DELAY = 500;
 
 /** Gives bonuses up, each by a request of its own. */
 export function useForfeitBonus() {
-  const [dropReward] = useDropRewardMutation();
   const [running, setRunning] = useState<readonly Id[]>([]);
   const [forfeited, setForfeited] = useState<readonly Id[]>([]);
 
   const forfeit = async (id: Id) => {
-    const license = selectLegislation(getState());
-    if (!license || running.includes(id)) return;
-    const refId = String(id);
+    if (running.includes(id)) return;
     setRunning((others) => [...others, id]);
-    const { error } = await dropReward({ bonusId: refId, lang: selectAppLang(getState()), license });
+    const isGone = await dropBonus(String(id));
     setRunning((others) => others.filter((other) => other !== id));
 
-    if (error) {
-      dispatchTrackingBonusForfeit(refId, InteractionStatusEnum.Error);
-      getLogger().error(new AppError('Reward drop error', 'RewardError', error));
-      Toast.error({ title: translate('errors.somethingWentWrong') });
-    } else {
-      dispatchTrackingBonusForfeit(refId, InteractionStatusEnum.Success);
-      setForfeited((others) => [...others, id]);
-    }
+    if (isGone) setForfeited((others) => [...others, id]);
+    else Toast.error({ title: translate('errors.somethingWentWrong') });
     // Also after a failure: where only the answer was lost, the bonus is gone.
     nextTick(reloadBonuses, BACK_OFFICE_DELAY);
   };

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { FORMAT } from '#/constants/payments';
 import { findTranslationKey } from '#/constants/translation-keys';
 import { useFeatureFlags } from '#/core/app-slice/feature-flags';
@@ -6,11 +6,10 @@ import { useUserCurrencySymbol } from '#/core/hooks/use-currency';
 import type { AccountRoutes, ScreenProps } from '#/core/navigation/routes';
 import { translate } from '#/core/translation/i18n';
 import { formatDate } from '#/core/utils/dates';
-import { DetailCard, DetailRows } from '#/ui/layout/DetailRows';
+import { DetailCard } from '#/ui/layout/DetailRows';
 import { ModalLayout } from '#/ui/modals/ModalLayout';
 import { AppColors } from '#/ui/theme/colors';
-import { Divider } from '#/ui/theme/Divider';
-import { DEFAULT_BORDER_RADIUS, DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
+import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 import { describePaymentAmounts } from './describe-payment-amounts';
 import { timeOf } from './describe-transactions';
@@ -32,15 +31,7 @@ export function PaymentTransactionDetailsScreen({ route }: Props) {
         <Text accessibilityRole="header" style={styles.time}>
           {formatDate(timeOf(transaction) * 1000, FORMAT)}
         </Text>
-        <View style={styles.card}>
-          <DetailRows details={paid} />
-          {received && (
-            <>
-              <Divider width={scale(1)} />
-              <DetailRows details={[received]} />
-            </>
-          )}
-        </View>
+        <DetailCard details={paid} result={received} />
         <DetailCard details={[{ label: translate('transaction.status'), value: status }]} />
       </ScrollView>
     </ModalLayout>
@@ -55,11 +46,5 @@ const styles = StyleSheet.create({
     fontWeight: '700',
     textAlign: 'center',
     color: AppColors.textPrimary,
-  },
-  card: {
-    gap: scale(12),
-    padding: scale(16),
-    borderRadius: DEFAULT_BORDER_RADIUS,
-    backgroundColor: AppColors.lightGray,
   },
 });

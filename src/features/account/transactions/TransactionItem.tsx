@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import type { WithdrawalFee } from '#/constants/payments';
 import { useFeatureFlags } from '#/core/app-slice/feature-flags';
 import { useUserCurrencySymbol } from '#/core/hooks/use-currency';
+import { formatFee } from '#/core/translation/currency';
 import { translate } from '#/core/translation/i18n';
 import { BrandIcon } from '#/icons/BrandIcon';
 import { ImgIx } from '#/ui/images/ImgIx';
 import { AppColors } from '#/ui/theme/colors';
 import { DEFAULT_BORDER_RADIUS, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
-import { formatFee } from './describe-payment-amounts';
 
 /** Its records are about the jackpots, not about a game with a picture. */
 const JACKPOT_VENDOR = 'thrilltech';

@@ -4,11 +4,11 @@ import {
   PAYMENT_TRANSACTION_TYPES,
   SIGN,
   TransactionDetailsContainerVariant,
-  type WithdrawalFee,
 } from '#/constants/payments';
+import { formatFee, formatMoney } from '#/core/translation/currency';
 import { translate } from '#/core/translation/i18n';
 import type { Detail } from '#/ui/layout/DetailRows';
-import { formatMoney, getPaymentType, withSign } from './describe-transactions';
+import { getPaymentType, withSign } from './describe-transactions';
 
 const { DEPOSIT, WITHDRAWAL } = PAYMENT_TRANSACTION_TYPES;
 
@@ -45,6 +45,3 @@ function getLabel(type: string): string {
   if (type === WITHDRAWAL) return translate('cashier.withdrawalAmount');
   return getPaymentType(type) || translate('transaction.amount');
 }
-
-export const formatFee = ({ type, amount }: WithdrawalFee, symbol: string, sign = '') =>
-  type === 'percent' ? `${amount}%` : `${sign}${formatMoney(amount, symbol)}`;

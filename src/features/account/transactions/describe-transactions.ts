@@ -2,15 +2,12 @@ import type { BetTransaction, PaymentTransaction, SessionTransaction } from '#/a
 import { APP_DATE_TIME_FORMAT } from '#/constants/formats';
 import { SIGN } from '#/constants/payments';
 import { findTranslationKey } from '#/constants/translation-keys';
-import { formatCurrency } from '#/core/translation/currency';
+import { formatMoney } from '#/core/translation/currency';
 import { translate } from '#/core/translation/i18n';
 import { formatDate } from '#/core/utils/dates';
 import type { Detail } from '#/ui/layout/DetailRows';
 
 /** The texts of the history's records. Bets and sessions come in currency units, payments in cents. */
-
-export const formatMoney = (amount: unknown, symbol: string) =>
-  formatCurrency(amount, symbol, { stripInsignificantZeros: true });
 
 export const timeOf = ({ transactionTime }: { transactionTime: number | string }) => Number(transactionTime);
 

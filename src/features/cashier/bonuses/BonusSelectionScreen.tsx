@@ -11,12 +11,9 @@ import {
   dispatchTrackingBonusWalletOpen,
 } from '#/tracking/dispatchers/modals';
 import { Button } from '#/ui/buttons/Button';
-import { ContentBoundary } from '#/ui/errors/ContentBoundary';
 import { ModalLayout } from '#/ui/modals/ModalLayout';
 import { scale } from '#/ui/theme/sizes';
-import { BonusTile } from './BonusTile';
-import { NoBonusTile } from './NoBonusTile';
-import { useWalletConfig } from './use-wallet-config';
+import { BonusChoice } from './BonusChoice';
 
 /** "Ease out" of the third power, as a curve because the browser animates no other function. */
 const entering = SlideInDown.duration(900).easing(Easing.bezier(0.22, 0.61, 0.36, 1));
@@ -25,7 +22,6 @@ const entering = SlideInDown.duration(900).easing(Easing.bezier(0.22, 0.61, 0.36
 export function BonusSelectionScreen({ route }: { route: { params?: { bonus?: Bonus } } }) {
   const [selected, select] = useState(route.params?.bonus);
   const { data: bonuses } = useDepositBonuses();
-  const fallbackImage = useWalletConfig()?.bonus_fallback_image?.src;
   const isCloseReported = useRef(false);
 
   useEffect(() => {
@@ -50,18 +46,8 @@ export function BonusSelectionScreen({ route }: { route: { params?: { bonus?: Bo
 
   return (
     <ModalLayout>
-      <ScrollView accessibilityRole="radiogroup" contentContainerStyle={styles.list}>
-        <NoBonusTile isChecked={!selected} onSelectBonus={() => select(undefined)} />
-        {bonuses?.map((bonus) => (
-          <ContentBoundary key={bonus.id} name={`bonus ${bonus.id}`}>
-            <BonusTile
-              bonus={bonus}
-              isSelected={bonus.id === selected?.id}
-              onSelectBonus={select}
-              fallbackImage={fallbackImage}
-            />
-          </ContentBoundary>
-        ))}
+      <ScrollView contentContainerStyle={styles.list}>
+        <BonusChoice bonuses={bonuses} selected={selected} onSelect={select} />
       </ScrollView>
       <View style={styles.footer}>
         <Animated.View entering={entering}>
@@ -73,6 +59,6 @@ export function BonusSelectionScreen({ route }: { route: { params?: { bonus?: Bo
 }
 
 const styles = StyleSheet.create({
-  list: { gap: scale(7), padding: scale(10), paddingBottom: scale(70) },
+  list: { padding: scale(10), paddingBottom: scale(70) },
   footer: { position: 'absolute', left: scale(10), right: scale(10), bottom: scale(5) },
 });

@@ -1,19 +1,15 @@
 import { useEffect } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
 import { useDepositBonuses } from '#/api/platform-layer/use-rewards';
 import { isPaymentOpen } from '#/core/navigation/open-payments';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import { useIsBriteAuthFlow } from '#/core/remote-config/brite-auth-flow';
-import { translate } from '#/core/translation/i18n';
-import { Loader } from '#/ui/loader/Loader';
+import { WaitingScreen } from '#/ui/loader/WaitingScreen';
 import { returnToPayment } from '#/ui/outside-pages/use-guarded-leave';
-import { AppColors } from '#/ui/theme/colors';
 import { type CashierRequest, chooseCashier } from './choose-cashier';
 import { useCashierAvailability } from './use-cashier-availability';
 
 /**
- * Gives way to the right cashier as soon as that is known, to the one that is open already if there is one. Until then
- * a touch gives up waiting.
+ * Gives way to the right cashier as soon as that is known, to the one that is open already if there is one.
  */
 export function CashierRouterScreen({ route }: { route: { params?: CashierRequest } }) {
   const { isKnown, isCashierDisabled } = useCashierAvailability(60);
@@ -32,15 +28,5 @@ export function CashierRouterScreen({ route }: { route: { params?: CashierReques
     else if (target) RootNavigation.replace(target);
   }, [isDecided]);
 
-  return (
-    <Pressable
-      accessibilityLabel={translate('labels.close')}
-      onPress={() => RootNavigation.goBack()}
-      style={styles.dimmer}
-    >
-      <Loader />
-    </Pressable>
-  );
+  return <WaitingScreen />;
 }
-
-const styles = StyleSheet.create({ dimmer: { flex: 1, backgroundColor: AppColors.overlay } });

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { rememberLogin } from '#/api/pipeline/login';
+import { isOutcomeUnknown } from '#/api/pipeline/send-once';
 import { useAffiliateTracking } from '#/api/platform-layer/affiliate-tag';
 import { useGetBlacklistedCountriesQuery } from '#/api/static-files/endpoints';
 import { OCSE_REGISTRATION_ERROR } from '#/constants/errors';
@@ -19,7 +20,7 @@ import { stripNonNumeric } from '#/core/utils/strings';
 import { showOCSEModalSignal, userInstance } from '#/features/auth/entry';
 import { dispatchTrackingRegistrationError } from '#/tracking/dispatchers/errors';
 import { finishRegistration } from '../finish-registration';
-import { findAccount, isOutcomeUnknown } from '../lost-answer';
+import { findAccount } from '../lost-answer';
 import { mapRegilyToOstrixFormData, prepareRegilyAttributes } from '../payload/identity-page-data';
 import { claimAccount, enterNewAccount, type SentRegistration } from '../resume-registration';
 import { getShadowFields, getShadowFieldsData } from '../submit/payload';

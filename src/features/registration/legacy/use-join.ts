@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { registrationApi } from '#/api/back-office/registration';
+import { isOutcomeUnknown } from '#/api/pipeline/send-once';
 import { useAffiliateTracking } from '#/api/platform-layer/affiliate-tag';
 import { termsApi } from '#/api/platform-layer/terms';
 import { useTnc } from '#/api/platform-layer/use-terms';
@@ -11,7 +12,6 @@ import { useAppDispatch } from '#/core/store/hooks';
 import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
 import { extractCountryCode } from '#/core/utils/strings';
-import { isOutcomeUnknown } from '../lost-answer';
 import { type LegacyFormData, prepareRegistrationFormData } from '../payload/legacy-form';
 import {
   claimAccount,

@@ -1,4 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
+import { isOutcomeUnknown } from '#/api/pipeline/send-once';
 import { useAffiliateTracking } from '#/api/platform-layer/affiliate-tag';
 import type { RegistrationConfig } from '#/api/platform-layer/registration';
 import { AppError } from '#/core/errors/app-error';
@@ -12,7 +13,6 @@ import { type LoginAttempt, userInstance } from '#/features/auth/entry';
 import { dispatchTrackingRegistrationError } from '#/tracking/dispatchers/errors';
 import { finishRegistration } from '../finish-registration';
 import { type RegistrationData, setErrors, useRegistrationForm } from '../form/registration-form';
-import { isOutcomeUnknown } from '../lost-answer';
 import { claimAccount, resumeRegistration } from '../resume-registration';
 import { getStepRoute } from '../steps/step-routes';
 import { useOstrixRegistration } from '../use-ostrix-registration';

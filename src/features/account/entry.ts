@@ -1,0 +1,1 @@
+export { dropBonus } from './bonuses/drop-bonus';

@@ -1,0 +1,49 @@
+import { rememberLogin } from '#/api/pipeline/login';
+import { PS_RESPONSE_STATUS } from '#/constants/bonuses';
+import { RootNavigation } from '#/core/navigation/root-navigation';
+import { useNavigation } from '#/core/navigation/use-navigation';
+import { selectWithdrawalFeeConfig } from '#/core/remote-config/selectors';
+import { useAppSelector } from '#/core/store/hooks';
+import { dispatchTrackingBriteWithdrawal } from '#/tracking/dispatchers/brite-cashier';
+import { useInitiateCashout } from '../flow/use-initiate-cashout';
+import { giveWayTo, useOpenBank } from '../flow/use-open-bank';
+
+interface Deposit {
+  amount: number;
+  bonusCode?: string;
+  isQuickDeposit: boolean;
+}
+
+export function useDeposit({ amount, bonusCode, isQuickDeposit }: Deposit) {
+  const { openBank, isLoading } = useOpenBank({ isQuickDeposit });
+  return { deposit: () => openBank(amount, bonusCode), isLoading };
+}
+
+/** Asks for the money once. The player hears what became of it wherever they are by then. */
+export function useWithdrawal(amount: number) {
+  const { initiateCashout, isLoading } = useInitiateCashout();
+  const withdrawalFee = useAppSelector(selectWithdrawalFeeConfig);
+  const { isFocused } = useNavigation();
+
+  const withdraw = async () => {
+    const isSameLogin = rememberLogin();
+    const txnDetails = await initiateCashout(amount);
+    if (!isSameLogin()) return;
+    if (txnDetails && 'txnId' in txnDetails) {
+      const { amountInEcrCurrency = 0, ecrCurrency = '', txnId, status } = txnDetails;
+      dispatchTrackingBriteWithdrawal({
+        amount: amountInEcrCurrency,
+        currency: ecrCurrency,
+        txId: String(txnId),
+        txStatus: status === PS_RESPONSE_STATUS.SUCCESS ? 'Successful' : 'Failed',
+      });
+    }
+    const receipt = {
+      screen: 'BriteReceiptModal',
+      params: { isDeposit: false, txnDetails, withdrawalFee },
+    } as const;
+    if (isFocused()) giveWayTo(receipt);
+    else RootNavigation.open(receipt);
+  };
+  return { withdraw, isLoading };
+}

@@ -1,0 +1,158 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
+import Animated, { Easing, FadeInDown } from 'react-native-reanimated';
+import type { Bonus } from '#/api/platform-layer/bonus';
+import { useDepositBonuses } from '#/api/platform-layer/use-rewards';
+import {
+  useTotalBalanceWithCurrencySymbol,
+  useWithdrawableBalanceWithCurrencySymbol,
+} from '#/api/player/use-balance';
+import { useActiveBonuses } from '#/api/player/use-cashier';
+import { CASHIER_MODE, type CashierMode } from '#/constants/payments';
+import { translate } from '#/core/translation/i18n';
+import { BalanceContainer } from '#/features/balance/entry';
+import { BonusChoice } from '#/features/cashier/entry';
+import {
+  dispatchTrackingBriteCashierClose,
+  dispatchTrackingBriteCashierOpen,
+} from '#/tracking/dispatchers/brite-cashier';
+import { Button } from '#/ui/buttons/Button';
+import { Tabs, TabTypes } from '#/ui/tabs/Tabs';
+import { AppColors } from '#/ui/theme/colors';
+import { DEFAULT_BORDER_RADIUS, DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
+import { Text } from '#/ui/theme/Text';
+import { BriteAmountSelector } from '../amounts/BriteAmountSelector';
+import { useBriteAmountSelector } from '../amounts/use-brite-amount-selector';
+import { BriteMaintenanceInfo, useIsMaintenance } from '../welcome/BriteMaintenanceInfo';
+import { PendingWithdrawals } from './PendingWithdrawals';
+import { WithdrawalFeePreview } from './WithdrawalFeePreview';
+
+const CASHIER_TABS = [
+  { method: CASHIER_MODE.DEPOSIT, title: 'navigation.deposit' },
+  { method: CASHIER_MODE.WITHDRAWAL, title: 'navigation.withdrawal' },
+] as const;
+
+/** "Ease out", as a curve because the browser animates no function. */
+const entering = FadeInDown.delay(300)
+  .duration(400)
+  .easing(Easing.bezier(0.5, 1, 0.89, 1));
+
+interface Props {
+  method: CashierMode;
+  /** Chosen before the cashier opened. */
+  bonus?: Bonus;
+}
+
+/** The wallet of a player who pays through their bank. */
+export function BriteCashier({ method: firstMethod, bonus: firstBonus }: Props) {
+  const [method, setMethod] = useState(firstMethod);
+  const [bonus, setBonus] = useState(firstBonus);
+  const isMaintenance = useIsMaintenance();
+  const isDeposit = method === CASHIER_MODE.DEPOSIT;
+  const selector = useBriteAmountSelector({ bonusCode: bonus?.bonusCode, method });
+  const { errorText, isLoading, withdrawableAmount, withdrawalFee } = selector;
+
+  useEffect(() => {
+    dispatchTrackingBriteCashierOpen();
+    return () => dispatchTrackingBriteCashierClose();
+  }, []);
+
+  return (
+    <View style={styles.screen}>
+      <KeyboardAwareScrollView showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
+        {isMaintenance && <BriteMaintenanceInfo variant="cashier" style={styles.maintenance} />}
+        <View style={styles.tabs}>
+          <Tabs
+            tabs={CASHIER_TABS}
+            activeTab={CASHIER_TABS.findIndex((tab) => tab.method === method)}
+            onChange={(index) => setMethod(CASHIER_TABS[index]?.method ?? CASHIER_MODE.DEPOSIT)}
+            variant={TabTypes.Stretched}
+          />
+        </View>
+        {isDeposit ? <TotalBalance /> : <WithdrawableBalance />}
+        <View style={styles.content}>
+          <PendingWithdrawals key={method} />
+          <BriteAmountSelector bonusCode={bonus?.bonusCode} method={method} />
+          {isDeposit ? (
+            <DepositBonuses selected={bonus} onSelect={setBonus} />
+          ) : (
+            <>
+              <WithdrawalFeePreview fee={withdrawalFee} isHidden={Boolean(errorText)} />
+              <BonusLossNotice />
+            </>
+          )}
+        </View>
+      </KeyboardAwareScrollView>
+      <Animated.View entering={entering} style={styles.footer}>
+        <Button
+          testID="BriteCashier-action-btn"
+          title={translate(isDeposit ? 'labels.continue' : 'cashier.withdrawal')}
+          loading={isLoading}
+          disabled={isMaintenance || Boolean(errorText) || (!isDeposit && !withdrawableAmount)}
+          onPress={isDeposit ? selector.onDepositPress : selector.onWithdrawalPress}
+        />
+      </Animated.View>
+    </View>
+  );
+}
+
+const TotalBalance = () => (
+  <BalanceContainer
+    label={translate('wallet.balanceHeader')}
+    balance={useTotalBalanceWithCurrencySymbol({ refetch: 15 })}
+  />
+);
+
+const WithdrawableBalance = () => (
+  <BalanceContainer
+    label={translate('cashier.availableWithdrawal')}
+    balance={useWithdrawableBalanceWithCurrencySymbol({ refetch: 10 })}
+    showBonusButton={false}
+  />
+);
+
+interface DepositBonusesProps {
+  selected: Bonus | undefined;
+  onSelect: (bonus: Bonus | undefined) => void;
+}
+
+function DepositBonuses({ selected, onSelect }: DepositBonusesProps) {
+  const { data: bonuses } = useDepositBonuses();
+  if (!bonuses?.length) return null;
+  return (
+    <View style={styles.bonuses}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {translate('bonus.availableBonusTitle')}
+      </Text>
+      <BonusChoice bonuses={bonuses} selected={selected} onSelect={onSelect} />
+    </View>
+  );
+}
+
+function BonusLossNotice() {
+  const { currentData: bonuses } = useActiveBonuses();
+  return bonuses?.length ? (
+    <Text style={styles.notice}>{translate('cashier.withdrawalWillLoseBonuses')}</Text>
+  ) : null;
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  maintenance: { borderRadius: 0, backgroundColor: AppColors.lightGray },
+  tabs: { paddingTop: scale(8), paddingHorizontal: scale(7), backgroundColor: AppColors.backgroundSecondary },
+  content: { gap: scale(14), padding: DEFAULT_HORIZONTAL_PADDING },
+  bonuses: { gap: scale(10) },
+  title: { fontSize: scale(18), fontWeight: '700', color: AppColors.textPrimary },
+  notice: {
+    overflow: 'hidden',
+    padding: scale(12),
+    borderRadius: DEFAULT_BORDER_RADIUS,
+    backgroundColor: AppColors.bananaMania,
+    fontSize: scale(13),
+    lineHeight: scale(18),
+    fontWeight: '600',
+    color: AppColors.textPrimary,
+  },
+  footer: { paddingVertical: scale(10), paddingHorizontal: DEFAULT_HORIZONTAL_PADDING },
+});

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import {
+  PAYMENT_TRANSACTION_TYPES,
+  TransactionDetailsContainerVariant,
+  type WithdrawalFee,
+} from '#/constants/payments';
+import { useFeatureFlags } from '#/core/app-slice/feature-flags';
+import { useAmountSelectorStore } from '../amounts/amount-store';
+import { TransactionDetailsContainer } from '../receipts/TransactionDetailsContainer';
+
+interface Props {
+  fee: WithdrawalFee | undefined;
+  /** Whether the amount is one that cannot be withdrawn. */
+  isHidden: boolean;
+}
+
+/** What is left of the chosen amount; keeps its place while there is nothing to say. */
+export function WithdrawalFeePreview({ fee, isHidden }: Props) {
+  const { amount } = useAmountSelectorStore();
+  const isShown = useFeatureFlags()?.show_withdrawal_fee;
+  if (!isShown || !fee) return null;
+  const isEmpty = isHidden || !amount || amount < fee.amount;
+  return (
+    <View aria-hidden={isEmpty} style={isEmpty && styles.hidden}>
+      <TransactionDetailsContainer
+        variant={TransactionDetailsContainerVariant.Default}
+        transactionType={PAYMENT_TRANSACTION_TYPES.WITHDRAWAL}
+        withdrawalFee={fee}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ hidden: { opacity: 0 } });

@@ -1,0 +1,3 @@
+export { BriteBox } from './welcome/BriteBox';
+export { BritePreRegisterScreen } from './welcome/BritePreAuthScreen';
+export { getHeadings } from './welcome/headings';

@@ -1,0 +1,55 @@
+import { sessionsApi } from '#/api/platform-layer/sessions';
+import { PS_RESPONSE_STATUS } from '#/constants/bonuses';
+import type { AuthErrorData } from '#/core/auth/types';
+import { AppError } from '#/core/errors/app-error';
+import { getLogger } from '#/core/logger/logger';
+import { getStore } from '#/core/store/store';
+import { userInstance } from '#/features/auth/entry';
+import { dispatchTrackingLoginError } from '#/tracking/dispatchers/errors';
+import { fillMissingInfo } from './fill-missing-info';
+
+const UNKNOWN_ERROR = 1;
+
+interface BriteLogin {
+  transactionId: number | string | undefined;
+  /** In the same turn as the login, before anything follows from it. */
+  onGranted(): void;
+  onError(errorCode: number | string): void;
+}
+
+/** Logs in whoever the bank has identified in a transaction. */
+export const briteLogin = ({ transactionId, onGranted, onError }: BriteLogin): Promise<void> =>
+  userInstance().attemptLogin(async (attempt) => {
+    const fail = (errorCode: number | string = UNKNOWN_ERROR, cause?: unknown) => {
+      getLogger().error(new AppError('Brite Auth error', 'useBriteAuthStateHandlerError', cause));
+      onError(errorCode);
+      return errorCode;
+    };
+    try {
+      const { data } = await getStore()
+        .dispatch(
+          sessionsApi.endpoints.briteLogin.initiate(
+            { transactionId: String(transactionId), cancelToken: attempt.cancelToken },
+            { track: false },
+          ),
+        )
+        .unwrap();
+      if (attempt.isOver()) return;
+      const { status, errorCode, ecrExternalId } = data.userInfo ?? {};
+      if (status !== PS_RESPONSE_STATUS.SUCCESS || !data.accessToken) {
+        fail(errorCode, { status, errorCode });
+        return;
+      }
+      onGranted();
+      userInstance().loginHandler({ attempt, authData: data });
+      fillMissingInfo(ecrExternalId);
+    } catch (failure) {
+      if (attempt.isOver()) return;
+      const errorCode = fail((failure as Refusal).data?.data?.errorCode, failure);
+      dispatchTrackingLoginError({ errorCode, errorMessage: `txId: ${transactionId}` });
+    }
+  });
+
+interface Refusal {
+  data?: { data?: AuthErrorData };
+}

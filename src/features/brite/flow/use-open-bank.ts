@@ -1,0 +1,42 @@
+import { rememberLogin } from '#/api/pipeline/login';
+import { PS_RESPONSE_STATUS } from '#/constants/bonuses';
+import { selectIsLoggedIn } from '#/core/auth/selectors';
+import { isModalOpen } from '#/core/navigation/open-modals';
+import { RootNavigation } from '#/core/navigation/root-navigation';
+import type { NavigationTarget } from '#/core/navigation/routes';
+import { useNavigation } from '#/core/navigation/use-navigation';
+import { useAppSelector } from '#/core/store/hooks';
+import { briteInitErrorHandler } from '../vocabulary/init-error';
+import { useBritePayAndPlayInit } from './use-brite-pay-and-play-init';
+
+/** Leads on to the bank. Whoever has left or logged out meanwhile is not taken there. */
+export function useOpenBank({ isQuickDeposit = false } = {}) {
+  const isLoggedIn = useAppSelector(selectIsLoggedIn);
+  const depositFlow = isQuickDeposit ? 'quickDeposit' : 'deposit';
+  const { initiatePnp, isLoading } = useBritePayAndPlayInit();
+  const { isFocused } = useNavigation();
+
+  /** With no amount the player only logs in. */
+  const openBank = async (amount?: number, bonusCode?: string) => {
+    const isSameLogin = rememberLogin();
+    const session = await initiatePnp(amount, bonusCode).catch((failure) => failure);
+    if (!isSameLogin() || !isFocused()) return;
+    if (session?.status !== PS_RESPONSE_STATUS.SUCCESS || !session.signature) {
+      briteInitErrorHandler(session);
+      return;
+    }
+    giveWayTo({
+      screen: 'BriteModal',
+      params: {
+        flow: isLoggedIn ? depositFlow : amount ? 'loginWithDeposit' : 'login',
+        session,
+        retryParams: { amount, bonusCode },
+      },
+    });
+  };
+  return { openBank, isLoading };
+}
+
+/** Takes the place of a modal; what stands among the tabs stays where it is. */
+export const giveWayTo = (target: NavigationTarget) =>
+  isModalOpen() ? RootNavigation.replace(target) : RootNavigation.open(target);

@@ -1,0 +1,91 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { getErrorTranslationKey } from '#/constants/error-translations';
+import { BRITE_RG_CLOSED, RG_COOL_OFF } from '#/constants/errors';
+import type { TranslationKey } from '#/constants/translation-keys';
+import { useCountdownTimer } from '#/core/hooks/use-countdown-timer';
+import { RootNavigation } from '#/core/navigation/root-navigation';
+import { selectIsBriteAutoRegisterFlowEnabled } from '#/core/remote-config/selectors';
+import { useAppSelector } from '#/core/store/hooks';
+import { translate } from '#/core/translation/i18n';
+import { Warning } from '#/icons/pictures';
+import { Button } from '#/ui/buttons/Button';
+import { ErrorScreen } from '#/ui/errors/ErrorScreen';
+import { closeModal } from '#/ui/outside-pages/use-guarded-leave';
+import { scale } from '#/ui/theme/sizes';
+import { getRegistrationRedirectionDelay, PNP_PLAYER_NOT_REGISTERED } from '../vocabulary/constants';
+
+interface Props {
+  errorCode?: number | string;
+  errorTitle?: TranslationKey;
+  tryAgainHandler: () => void;
+  isTryAgainLoading?: boolean;
+}
+
+const close = () => closeModal('BriteModal');
+
+function openSignUp(): void {
+  close();
+  RootNavigation.navigate('RegistrationModal');
+}
+
+/** Why the bank's flow has ended without success, and what the player can do now. */
+export function BriteError({ errorCode, errorTitle, tryAgainHandler, isTryAgainLoading = false }: Props) {
+  const isAutoRegisterFlow = useAppSelector(selectIsBriteAutoRegisterFlowEnabled);
+  const code = Number(errorCode);
+  const bottomContent = (
+    <Button
+      color="secondary"
+      title={translate('labels.close')}
+      containerStyle={styles.close}
+      onPress={close}
+    />
+  );
+
+  if (code === PNP_PLAYER_NOT_REGISTERED) {
+    const texts = {
+      icon: Warning,
+      title: translate(errorTitle ?? 'brite.accountNotExistTitle'),
+      buttonMessage: translate('labels.signup'),
+      buttonAction: openSignUp,
+      bottomContent,
+    };
+    return isAutoRegisterFlow ? (
+      <SignUpCountdown {...texts} />
+    ) : (
+      <ErrorScreen {...texts} description={translate('errors.pnpNotExistingUser')} />
+    );
+  }
+
+  const texts = {
+    icon: Warning,
+    title: translate(errorTitle ?? 'errors.loginFailedTitle'),
+    description: translate(
+      getErrorTranslationKey(errorCode ?? '', 'britePNP') ?? 'errors.loginFailedMessage',
+    ),
+  };
+  // An account that is closed or resting stays so, however often the bank is asked.
+  if (code === BRITE_RG_CLOSED || code === RG_COOL_OFF) return <ErrorScreen {...texts} />;
+  return (
+    <ErrorScreen
+      {...texts}
+      buttonMessage={translate('generic.tryAgain')}
+      buttonAction={tryAgainHandler}
+      buttonProps={{ loading: isTryAgainLoading }}
+      bottomContent={bottomContent}
+    />
+  );
+}
+
+/** Sign-up opens by itself once the player has had the time to read why. */
+function SignUpCountdown(props: Omit<Parameters<typeof ErrorScreen>[0], 'description'>) {
+  const [end] = useState(() => Date.now() + getRegistrationRedirectionDelay().seconds * 1000);
+  const { duration, isExpired } = useCountdownTimer({ end });
+  useEffect(() => {
+    if (isExpired) openSignUp();
+  }, [isExpired]);
+  const timer = String(duration.minutes * 60 + duration.seconds);
+  return <ErrorScreen {...props} description={translate('brite.accountNotExist', { timer })} />;
+}
+
+const styles = StyleSheet.create({ close: { width: '100%', marginTop: scale(12) } });

@@ -1,0 +1,10 @@
+import type { ScreenProps } from '#/core/navigation/routes';
+import { ModalLayout } from '#/ui/modals/ModalLayout';
+import type { BriteModalParams } from '../vocabulary/types';
+import { BriteWebview } from './BriteWebview';
+
+export const BriteScreen = ({ route }: ScreenProps<BriteModalParams>) => (
+  <ModalLayout testID="BriteScreen-root">
+    <BriteWebview {...route.params} />
+  </ModalLayout>
+);

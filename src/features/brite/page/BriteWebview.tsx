@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
+import { BriteTransactionStatus } from '#/constants/payments';
+import { ErrorScreen } from '#/ui/errors/ErrorScreen';
+import { Loader } from '#/ui/loader/Loader';
+import { AppColors } from '#/ui/theme/colors';
+import { useBritePayAndPlayInit } from '../flow/use-brite-pay-and-play-init';
+import { briteInitErrorHandler } from '../vocabulary/init-error';
+import type { BriteModalParams } from '../vocabulary/types';
+import { BriteError } from './BriteError';
+import { BritePage } from './BritePage';
+import { useBriteTransaction } from './use-brite-transaction';
+
+/** A payment or a login by bank: the page on which it happens, and the error page with its second try. */
+export function BriteWebview({ flow, retryParams, session: firstSession }: BriteModalParams) {
+  const [session, setSession] = useState(firstSession);
+  const transaction = useBriteTransaction(flow, session);
+  const { failure, isWaiting } = transaction;
+  const { initiatePnp, isLoading } = useBritePayAndPlayInit();
+
+  const beginAnew = async () => {
+    const { amount, bonusCode } = retryParams ?? {};
+    const next = await initiatePnp(amount, bonusCode).catch((refusal) => refusal);
+    if (next?.status !== BriteTransactionStatus.SUCCESS || !next.signature) {
+      briteInitErrorHandler(next);
+      return;
+    }
+    setSession(next);
+    transaction.reopen();
+  };
+
+  if (failure === 'page') return <ErrorScreen />;
+  if (failure) {
+    const { errorCode, finish } = failure;
+    return (
+      <BriteError
+        errorCode={errorCode}
+        errorTitle={flow === 'login' || finish ? undefined : 'errors.unableToComplete'}
+        tryAgainHandler={finish ?? beginAnew}
+        isTryAgainLoading={isLoading}
+      />
+    );
+  }
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+      {transaction.isPageOpen && (
+        <BritePage key={transaction.visit} signature={session.signature} {...transaction.pageEvents} />
+      )}
+      {isWaiting && <Loader absolute style={styles.cover} />}
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  cover: { backgroundColor: AppColors.background },
+});

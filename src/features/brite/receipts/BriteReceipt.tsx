@@ -1,0 +1,123 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SvgXml } from 'react-native-svg';
+import {
+  CASHIER_MODE,
+  PAYMENT_TRANSACTION_TYPES,
+  TransactionDetailsContainerVariant,
+} from '#/constants/payments';
+import type { TranslationKey } from '#/constants/translation-keys';
+import { RootNavigation } from '#/core/navigation/root-navigation';
+import type { Routes, ScreenProps } from '#/core/navigation/routes';
+import { translate } from '#/core/translation/i18n';
+import { formatDate } from '#/core/utils/dates';
+import { Checkmark, Warning } from '#/icons/pictures';
+import { Button } from '#/ui/buttons/Button';
+import { LinearGradient } from '#/ui/layout/LinearGradient';
+import { ModalLayout } from '#/ui/modals/ModalLayout';
+import { AppColors } from '#/ui/theme/colors';
+import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
+import { Text } from '#/ui/theme/Text';
+import { withBriteAuthCheck } from '../vocabulary/with-brite-auth-check';
+import { explainFailure, getAnswer, getReceiptOutcome, type ReceiptOutcome } from './outcome';
+import { SupportLinks } from './SupportLinks';
+import { TransactionDetailsContainer } from './TransactionDetailsContainer';
+
+const TITLES: Record<'deposit' | 'withdrawal', Record<ReceiptOutcome, TranslationKey>> = {
+  deposit: {
+    success: 'cashier.depositSuccessful',
+    failure: 'cashier.depositFailed',
+    pending: 'OstrixCashier.receiptTxUnderReviewTitle',
+  },
+  withdrawal: {
+    success: 'cashier.withdrawalSuccessful',
+    failure: 'cashier.withdrawalFailed',
+    pending: 'OstrixCashier.receiptTxUnderReviewTitle',
+  },
+};
+
+/** What became of a deposit or a withdrawal through the bank. */
+function Receipt({ route: { params: receipt } }: ScreenProps<Routes['BriteReceiptModal']>) {
+  const [shownAt] = useState(() => new Date());
+  const outcome = getReceiptOutcome(receipt);
+  const isSuccess = outcome === 'success';
+  const method = receipt.isDeposit === false ? CASHIER_MODE.WITHDRAWAL : CASHIER_MODE.DEPOSIT;
+
+  return (
+    <ModalLayout testID="BriteReceipt-root">
+      <ScrollView contentContainerStyle={styles.page}>
+        <LinearGradient style={styles.header}>
+          <SvgXml xml={isSuccess ? Checkmark : Warning} width={scale(80)} height={scale(80)} aria-hidden />
+          <Text accessibilityRole="header" style={styles.title}>
+            {translate(TITLES[method][outcome])}
+          </Text>
+        </LinearGradient>
+        <View style={styles.body}>
+          {isSuccess ? (
+            <>
+              <Text style={styles.text}>{formatDate(shownAt, 'EEEE, MMMM do yyyy, HH:mm')}</Text>
+              <TransactionDetailsContainer
+                variant={TransactionDetailsContainerVariant.Receipt}
+                transactionType={
+                  method === CASHIER_MODE.DEPOSIT
+                    ? PAYMENT_TRANSACTION_TYPES.DEPOSIT
+                    : PAYMENT_TRANSACTION_TYPES.WITHDRAWAL
+                }
+                txnDetails={getAnswer(receipt)}
+                withdrawalFee={receipt.isDeposit === false ? receipt.withdrawalFee : undefined}
+              />
+            </>
+          ) : (
+            <>
+              <Text style={styles.text}>
+                {outcome === 'pending'
+                  ? translate('OstrixCashier.receiptTxUnderReviewMsg')
+                  : explainFailure(receipt)}
+              </Text>
+              <SupportLinks />
+            </>
+          )}
+        </View>
+        <View style={styles.buttons}>
+          {outcome === 'failure' ? (
+            <Button
+              color="accent"
+              title={translate('generic.tryAgain')}
+              onPress={() => RootNavigation.replace({ screen: 'BriteCashierModal', params: { method } })}
+            />
+          ) : (
+            <Button color="accent" title={translate('labels.close')} onPress={RootNavigation.goBack} />
+          )}
+          <Button
+            type="clear"
+            title={translate('generic.goToLobby')}
+            onPress={() => RootNavigation.navigate('TabStack', { screen: 'CasinoTab' })}
+          />
+        </View>
+      </ScrollView>
+    </ModalLayout>
+  );
+}
+
+export const BriteReceipt = withBriteAuthCheck(Receipt);
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  header: {
+    minHeight: scale(200),
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: scale(12),
+    padding: DEFAULT_HORIZONTAL_PADDING,
+  },
+  title: { fontSize: scale(20), fontWeight: '700', textAlign: 'center', color: AppColors.textPrimary },
+  body: { flexGrow: 1, gap: scale(20), padding: DEFAULT_HORIZONTAL_PADDING },
+  text: {
+    fontSize: scale(14),
+    lineHeight: scale(20),
+    fontWeight: '500',
+    textAlign: 'center',
+    color: AppColors.textPrimary,
+  },
+  buttons: { gap: scale(8), padding: DEFAULT_HORIZONTAL_PADDING },
+});

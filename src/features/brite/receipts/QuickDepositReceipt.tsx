@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SvgXml } from 'react-native-svg';
+import { useTotalBalance } from '#/api/player/use-balance';
+import { FORMAT } from '#/constants/payments';
+import { useUserCurrencySymbol } from '#/core/hooks/use-currency';
+import { RootNavigation } from '#/core/navigation/root-navigation';
+import type { Routes, ScreenProps } from '#/core/navigation/routes';
+import { translate } from '#/core/translation/i18n';
+import { formatDate } from '#/core/utils/dates';
+import { Checkmark, Warning } from '#/icons/pictures';
+import { Button } from '#/ui/buttons/Button';
+import { DetailCard } from '#/ui/layout/DetailRows';
+import { AppColors } from '#/ui/theme/colors';
+import { scale } from '#/ui/theme/sizes';
+import { Text } from '#/ui/theme/Text';
+import { PaymentSheet } from '../quick-deposit/PaymentSheet';
+import type { BriteTransactionDetails } from '../vocabulary/types';
+import { withBriteAuthCheck } from '../vocabulary/with-brite-auth-check';
+import { getDepositReceiptOutcome } from './outcome';
+import { SupportLinks } from './SupportLinks';
+
+interface ViewProps {
+  txnDetails: BriteTransactionDetails;
+}
+
+const close = () => RootNavigation.goBack();
+
+/** What became of a quick deposit, over the game that goes on. */
+function Receipt({ route: { params } }: ScreenProps<Routes['QuickDepositReceiptModal']>) {
+  const isSuccess = getDepositReceiptOutcome(params.txnDetails) === 'success';
+  return (
+    <PaymentSheet testID="QuickDepositReceipt-root">
+      <SvgXml
+        xml={isSuccess ? Checkmark : Warning}
+        width={scale(80)}
+        height={scale(80)}
+        style={styles.icon}
+        aria-hidden
+      />
+      {isSuccess ? <QuickDepositSuccessView {...params} /> : <QuickDepositFailureView {...params} />}
+    </PaymentSheet>
+  );
+}
+
+export const QuickDepositReceipt = withBriteAuthCheck(Receipt);
+
+function QuickDepositSuccessView({ txnDetails: { amount } }: ViewProps) {
+  const [shownAt] = useState(() => new Date());
+  const [balance] = useTotalBalance();
+  const symbol = useUserCurrencySymbol();
+  return (
+    <>
+      <Text accessibilityRole="header" style={styles.message}>
+        {translate('brite.depositReceiptSuccessMessage')}
+      </Text>
+      <Text style={styles.text}>{formatDate(shownAt, FORMAT)}</Text>
+      <DetailCard
+        details={[{ label: translate('cashier.receiptDeposited'), value: `${symbol}${amount}` }]}
+        result={{
+          label: translate('cashier.receiptTotalBalance'),
+          value: balance === undefined ? '' : `${symbol}${balance}`,
+        }}
+      />
+      <Button title={translate('generic.done')} onPress={close} />
+    </>
+  );
+}
+
+function QuickDepositFailureView({ txnDetails }: ViewProps) {
+  const isPending = getDepositReceiptOutcome(txnDetails) === 'pending';
+  return (
+    <>
+      <Text accessibilityRole="header" style={styles.message}>
+        {translate(isPending ? 'OstrixCashier.receiptTxUnderReviewTitle' : 'brite.depositFailedLogin')}
+      </Text>
+      {isPending && <Text style={styles.text}>{translate('OstrixCashier.receiptTxUnderReviewMsg')}</Text>}
+      <DetailCard
+        details={[{ label: translate('transaction.transactionId'), value: txnDetails.txnId ?? '' }]}
+      />
+      <SupportLinks />
+      {!isPending && (
+        <Button
+          title={translate('generic.tryAgain')}
+          onPress={() => RootNavigation.replace({ screen: 'BriteQuickDepositModal' })}
+        />
+      )}
+      <Button color="secondary" title={translate('labels.close')} onPress={close} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  icon: { alignSelf: 'center' },
+  message: {
+    fontSize: scale(16),
+    lineHeight: scale(22),
+    fontWeight: '700',
+    textAlign: 'center',
+    color: AppColors.textPrimary,
+  },
+  text: { fontSize: scale(13), textAlign: 'center', color: AppColors.textPrimary },
+});

@@ -1,0 +1,37 @@
+import { isOutcomeUnknown } from '#/api/pipeline/send-once';
+import { PS_RESPONSE_STATUS } from '#/constants/bonuses';
+import type { Routes } from '#/core/navigation/routes';
+import type { ApiErrorResult } from '#/core/requests/caches';
+import { translate } from '#/core/translation/i18n';
+import { getErrorMessage } from '#/features/auth/entry';
+import { getDepositOutcome } from '../vocabulary/outcomes';
+import type { BriteTransactionDetails } from '../vocabulary/types';
+
+/** "pending" while nobody knows for certain, so that no player pays or withdraws twice. */
+export type ReceiptOutcome = 'success' | 'failure' | 'pending';
+
+export function getDepositReceiptOutcome(deposit: BriteTransactionDetails | undefined): ReceiptOutcome {
+  const outcome = deposit && getDepositOutcome(deposit);
+  if (outcome === 'Processing') return 'pending';
+  return outcome === 'Successful' ? 'success' : 'failure';
+}
+
+type Receipt = Routes['BriteReceiptModal'];
+
+const isFailedRequest = (details: Receipt['txnDetails']): details is ApiErrorResult =>
+  typeof details?.status === 'number';
+
+/** What the back office says of the payment, if it has answered. */
+export const getAnswer = ({ txnDetails }: Receipt) => (isFailedRequest(txnDetails) ? undefined : txnDetails);
+
+export function getReceiptOutcome(receipt: Receipt): ReceiptOutcome {
+  if (receipt.isDeposit !== false) return getDepositReceiptOutcome(receipt.txnDetails);
+  if (isFailedRequest(receipt.txnDetails))
+    return isOutcomeUnknown(receipt.txnDetails) ? 'pending' : 'failure';
+  return receipt.txnDetails?.status === PS_RESPONSE_STATUS.SUCCESS ? 'success' : 'failure';
+}
+
+export function explainFailure({ isDeposit, txnDetails }: Receipt): string {
+  if (isDeposit === false) return translate('cashier.withdrawalFailedFallbackMsg');
+  return getErrorMessage(txnDetails?.txnStatus, 'britePNP') ?? translate('brite.depositFailedLogin');
+}

@@ -1,0 +1,57 @@
+import { BRITE_IFRAME_STATE, type BriteTxnType } from '#/constants/payments';
+import type { EventTransactionStatus } from '#/constants/tracking';
+import type { BriteTransactionDetails } from './types';
+
+/**
+ * How a transaction through the bank ended. Whoever shows, follows or reports an outcome asks here, so that no two
+ * places tell the player different things about one payment.
+ */
+type Status = BriteTxnType | undefined;
+
+const among =
+  (...statuses: BriteTxnType[]) =>
+  (status: Status) =>
+    status !== undefined && statuses.includes(status);
+
+const isUnderWay = among('INIT', 'KYC_VERIFIED', 'CASHIER_INIT_DEPOSIT_SUCCESS');
+const isPaid = among('DEPOSIT_SUCCESS', 'CASHIER_TRANSFER_SUCCESS');
+const isOver = among(
+  'CASHIER_TRANSFER_SUCCESS',
+  'LOGIN_WITHOUT_DEPOSIT',
+  'DEPOSIT_OPTION_MAX_DAILY_LIMIT_REACHED',
+);
+const isFailed = among('DEPOSIT_FAILED', 'CASHIER_TRANSFER_FAILED');
+const isRefused = among('CASHIER_INIT_DEPOSIT_FAILED', 'DEPOSIT_OPTION_MAX_DAILY_LIMIT_REACHED');
+
+/** Whether the transaction has come to its end; where players are registered by it, a paid deposit is still on its way. */
+export const getTransactionCompletition = (status: Status, isAutoRegisterFlow?: boolean) =>
+  isOver(status) || (status === 'DEPOSIT_SUCCESS' && !isAutoRegisterFlow);
+
+/** The player may not pay, for reasons of responsible gambling. */
+export const getNegativeCategoryUserStatusCheck = among(
+  'RG_LIMITS_EXCEEDED',
+  'CATEGORY_LIMITS_EXCEEDED',
+  'NEGATIVE_CATEGORY_USER',
+);
+
+/** A refused deposit is no failure while logging in: the player gets in all the same. */
+export const getTransactionFailure = (transaction: { transactionStatus: Status; isLogin: boolean }) =>
+  isFailed(transaction.transactionStatus) ||
+  (!transaction.isLogin && isRefused(transaction.transactionStatus));
+
+type Deposit = Pick<BriteTransactionDetails, 'status' | 'txnStatus'>;
+
+/** The record's own status only tells that the back office could answer; it counts where there is no other. */
+export const isDepositSuccessful = ({ status, txnStatus }: Deposit) =>
+  txnStatus ? isPaid(txnStatus) : status === 'SUCCESS';
+
+/** As receipts and analytics tell it. Whoever hears too early that a deposit has failed pays a second time. */
+export function getDepositOutcome(deposit: Deposit): EventTransactionStatus {
+  if (!deposit.status && !deposit.txnStatus) return 'Unknown';
+  if (isUnderWay(deposit.txnStatus)) return 'Processing';
+  return isDepositSuccessful(deposit) ? 'Successful' : 'Failed';
+}
+
+/** The name of a state of the bank's page. */
+export const getBriteStateDescription = (state: number | undefined) =>
+  Object.entries(BRITE_IFRAME_STATE).find(([, number]) => number === state)?.[0];

@@ -1,0 +1,23 @@
+import { lazy, Suspense } from 'react';
+import { View } from 'react-native';
+import type { BannerElement } from '#/api/platform-layer/promotions';
+
+interface Texts {
+  /** Of the slide whose texts the box shows. */
+  elements: readonly BannerElement[];
+}
+
+const LoadedBox = lazy(async () => {
+  const { BriteBox, getHeadings } = await import('#/features/brite/entry');
+  return { default: ({ elements }: Texts) => <BriteBox {...getHeadings(elements)} /> };
+});
+
+/** The way in through a bank, in a slide. Its code is loaded only in markets that have it. */
+export const BankBox = ({ elements, onUse }: Texts & { onUse?: () => void }) => (
+  // A swipe does not end here: the carousel takes it.
+  <View onTouchEnd={onUse} style={{ zIndex: 5 }}>
+    <Suspense fallback={null}>
+      <LoadedBox elements={elements} />
+    </Suspense>
+  </View>
+);
