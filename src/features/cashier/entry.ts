@@ -3,6 +3,7 @@ export { BonusTile } from './bonuses/BonusTile';
 export { NoBonusTile } from './bonuses/NoBonusTile';
 export { useWalletConfig } from './bonuses/use-wallet-config';
 export { CashierButton } from './button/CashierButton';
+export { PendingWithdrawalItem } from './pending-withdrawals/PendingWithdrawalItem';
 export { SideBarWithdrawals } from './pending-withdrawals/SideBarWithdrawals';
 export { WithdrawalsNotification } from './pending-withdrawals/WithdrawalsNotification';
 export type { CashierRequest } from './routing/choose-cashier';
