@@ -1,18 +1,27 @@
+import type { Page } from '@playwright/test';
+import { changeBalance } from '../sandbox/back-office/funds';
+import type { World } from '../sandbox/world/world';
 import { answerBank, bankPageOf, startPageOf, visitFinland } from './bank-pages';
-import { expect, test } from './journey';
+import { expect, logIn, test } from './journey';
 
-const balanceOf = (players: { email: string; cash: number }[]) =>
-  players.find(({ email }) => email === 'aino@example.com')?.cash;
+/** With 250 in the account. */
+function getAino({ players }: World) {
+  const aino = players.find(({ email }) => email === 'aino@example.com');
+  if (!aino) throw new Error('Aino is gone');
+  return aino;
+}
 
-test.beforeEach(async ({ page, sandbox }) => {
-  visitFinland(sandbox.world);
+/** Without an account or a password: the bank says who pays. */
+async function depositAsVisitor(page: Page, world: World) {
+  visitFinland(world);
   await page.goto('/');
   await page.getByTestId('LoginTab').click();
   await page.getByTestId('BritePreAuthScreen-root').getByRole('button', { name: 'Talleta ja pelaa' }).click();
-});
+}
 
 test('a payment that fails succeeds at the second try, and is paid once', async ({ page, sandbox }) => {
-  const { players } = sandbox.world;
+  await depositAsVisitor(page, sandbox.world);
+  const aino = getAino(sandbox.world);
   await answerBank(page, 'decline', 'Aino Salo');
   await expect(page.getByText('Pyyntöäsi ei voitu toteuttaa')).toBeVisible();
 
@@ -26,21 +35,45 @@ test('a payment that fails succeeds at the second try, and is paid once', async 
   await page.getByRole('button', { name: 'Yritä uudelleen' }).click();
 
   await expect(page.getByTestId('DepositTab')).toBeVisible();
-  await expect.poll(() => balanceOf(players)).toBe(40_000);
+  await expect.poll(() => aino.cash).toBe(40_000);
 });
 
-test('whoever cancels at the bank is back where they were', async ({ page }) => {
+test('whoever cancels at the bank is back where they were', async ({ page, sandbox }) => {
+  await depositAsVisitor(page, sandbox.world);
   await answerBank(page, 'cancel');
   await startPageOf(page).getByRole('button', { name: 'Back to the casino' }).click();
   await expect(page.getByTestId('Brite-Webview')).toBeHidden();
   await expect(page.getByTestId('LoginTab')).toBeVisible();
 });
 
-test('a bank that never answers can be left', async ({ page }) => {
+test('a bank that never answers can be left', async ({ page, sandbox }) => {
+  await depositAsVisitor(page, sandbox.world);
   await answerBank(page, 'silence');
   await expect(bankPageOf(page).getByText('One moment…')).toBeVisible();
   await page.getByRole('button', { name: 'Sulje' }).last().click();
   await expect(startPageOf(page).getByText('Waiting for your bank…')).toBeVisible();
   await startPageOf(page).getByRole('button', { name: 'Close' }).click();
   await expect(page.getByTestId('LoginTab')).toBeVisible();
+});
+
+test('a payment outlives a new session, a push and a turn of the phone', async ({ page, sandbox }) => {
+  const aino = getAino(sandbox.world);
+  await page.goto('/');
+  await logIn(page, aino.email);
+  await page.getByTestId('DepositTab').click();
+  await page.getByTestId('BriteCashier-action-btn').click();
+  await startPageOf(page).getByRole('button', { name: 'Northbank' }).click();
+  const confirm = bankPageOf(page).getByRole('button', { name: 'Confirm', exact: true });
+  await expect(confirm).toBeVisible();
+
+  sandbox.world.logins.clear();
+  const refreshed = page.waitForResponse(/token\/refresh/);
+  changeBalance(sandbox.world, aino, 1000, 'REAL_CASH_CASHOUT_REVERSAL');
+  await refreshed;
+  await page.setViewportSize({ width: 915, height: 412 });
+  await page.setViewportSize({ width: 412, height: 915 });
+  await confirm.click();
+
+  await expect(page.getByTestId('BriteReceipt-root')).toContainText('Talletus valmis');
+  expect(aino.movements.filter(({ type }) => type === 'REAL_CASH_DEPOSIT')).toHaveLength(1);
 });

@@ -32,6 +32,12 @@ export const BANK_ANSWERS = {
 } as const;
 export type BankAnswer = keyof typeof BANK_ANSWERS;
 
+/** How the customer answers, by name; the first one without it. */
+export interface BankHabit {
+  answer: BankAnswer;
+  customer?: string;
+}
+
 export function findBankTransaction(world: World, txnId: unknown): BankTransaction {
   const transaction = world.bankTransactions.get(textOf(txnId));
   if (!transaction) throw new Refusal(100164, 'INVALID_REQUEST');

@@ -1,7 +1,8 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { FastifyInstance } from 'fastify';
-import { answerBank, BANK_ANSWERS, type BankAnswer, type BankTransaction } from '../back-office/bank';
+import { escapeHtml } from '../../src/ui/html/escape-html';
+import { answerBank, BANK_ANSWERS, type BankHabit, type BankTransaction } from '../back-office/bank';
 import type { BankCustomer } from '../back-office/bank-customers';
 import { answerButtons, askedAmount, northbankPage } from '../bank/northbank';
 import type { World } from '../world/world';
@@ -11,6 +12,8 @@ const NEWCOMERS: readonly BankCustomer[] = [
   { firstName: 'Liisa', lastName: 'Korhonen', dob: '1988-03-12' },
   { firstName: 'Veikko', lastName: 'Laine', dob: '1979-11-02' },
 ];
+
+const nameOf = ({ firstName, lastName }: BankCustomer) => `${firstName} ${lastName}`;
 
 /** The operator's page that takes a player through a transaction by bank, and the bank's own, which is elsewhere. */
 export function serveBank(server: FastifyInstance, world: World): void {
@@ -22,12 +25,17 @@ export function serveBank(server: FastifyInstance, world: World): void {
     return found;
   };
 
+  const answer = (signature: string, { answer, customer }: BankHabit) => {
+    const person = customers().find((one) => nameOf(one) === customer) ?? customers()[0];
+    answerBank(world, find(signature), answer, person);
+    return `${world.origin}/mobileApp/brite/redirect`;
+  };
+
   const customers = (): BankCustomer[] => {
     const finns = world.players.filter(({ countryCode, dob }) => countryCode === 'FI' && dob);
     const known = finns.map(({ firstName, lastName, dob = '' }) => ({ firstName, lastName, dob }));
-    const isKnown = ({ firstName, lastName }: BankCustomer) =>
-      known.some((one) => one.firstName === firstName && one.lastName === lastName);
-    return [...known, ...NEWCOMERS.filter((one) => !isKnown(one))];
+    const names = new Set(known.map(nameOf));
+    return [...known, ...NEWCOMERS.filter((one) => !names.has(nameOf(one)))];
   };
 
   const servePage = (path: string, file: string) =>
@@ -50,17 +58,20 @@ export function serveBank(server: FastifyInstance, world: World): void {
     },
   );
 
-  server.get<{ Params: { signature: string } }>('/northbank/:signature', async ({ params }, reply) =>
-    reply.type('text/html').send(bankPage(find(params.signature), customers())),
+  server.get<{ Params: { signature: string } }>(
+    '/northbank/:signature',
+    async ({ params: { signature } }, reply) =>
+      world.bankHabit
+        ? reply.redirect(answer(signature, world.bankHabit), 303)
+        : reply.type('text/html').send(bankPage(find(signature), customers())),
   );
-  server.post<{ Params: { signature: string }; Body: { answer: BankAnswer; customer?: string } }>(
+  server.post<{ Params: { signature: string }; Body: BankHabit }>(
     '/northbank/:signature',
     async ({ params, body }, reply) => {
       if (body.answer === 'silence') {
         return reply.type('text/html').send(northbankPage('<section><p>One moment…</p></section>'));
       }
-      answerBank(world, find(params.signature), body.answer, customers()[Number(body.customer)]);
-      return reply.redirect(`${world.origin}/mobileApp/brite/redirect`, 303);
+      return reply.redirect(answer(params.signature, body), 303);
     },
   );
 }
@@ -72,9 +83,7 @@ function bankPage(
   const asked = amount
     ? `<p>Zevlora asks for</p>${askedAmount(amount, currency)}`
     : '<p>Log in to Zevlora</p>';
-  const people = customers.map(
-    ({ firstName, lastName }, index) => `<option value="${index}">${firstName} ${lastName}</option>`,
-  );
+  const people = customers.map((customer) => `<option>${escapeHtml(nameOf(customer))}</option>`);
   const whoPays = `<label>You are <select name="customer">${people.join('')}</select></label>`;
   return northbankPage(`<section>${asked}</section>
 <form method="post" action="/northbank/${signature}">

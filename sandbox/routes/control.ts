@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import type { DocumentKind } from '../back-office/account';
+import type { BankHabit } from '../back-office/bank';
 import { reviewDocuments } from '../back-office/documents';
 import { changeBalance } from '../back-office/funds';
 import { homeVisitor, type Visitor } from '../world/localisation';
@@ -28,6 +29,7 @@ const BACK_ENDS = /^\/(api|configs|lobby|pages|promotions|seo|translations)\//;
  * | a socket event, to everybody without `email` | `POST /sandbox/pushes {"event": "user.session.inactive", "email": "mia@example.com"}` |
  * | documents are approved, or refused with a `comment` | `POST /sandbox/reviews {"email": "eva@example.com", "kind": "identity", "comment": "Scanned document"}` |
  * | a jackpot is won, by somebody else without `email` | `POST /sandbox/jackpot-wins {"pot": "mini", "email": "mia@example.com"}` |
+ * | the bank answers by itself; with `{}` it asks again | `PUT /sandbox/bank {"answer": "pay", "customer": "Liisa Korhonen"}` |
  * | the jackpot service goes, and comes back | `PUT /sandbox/jackpots {"isDown": true}` |
  */
 export function serveControl(server: FastifyInstance, world: World): void {
@@ -98,6 +100,10 @@ export function serveControl(server: FastifyInstance, world: World): void {
       return { amount };
     },
   );
+  server.put<{ Body: Partial<BankHabit> }>('/sandbox/bank', async ({ body: { answer, customer } }) => {
+    world.bankHabit = answer && { answer, customer };
+    return { ok: true };
+  });
   server.put<{ Body: { isDown: boolean } }>('/sandbox/jackpots', async ({ body }) => {
     world.jackpots.isDown = body.isDown;
     if (body.isDown) world.events.emit('jackpotsDown');

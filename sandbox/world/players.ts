@@ -245,7 +245,7 @@ export function seedPlayers(): Player[] {
       email: 'aino@example.com',
       firstName: 'Aino',
       lastName: 'Salo',
-      note: 'Finland: turns the app Finnish',
+      note: 'Finland: turns the app Finnish, pays by bank',
       countryCode: 'FI',
       language: 'fi_FI',
       jurisdiction: 'finland',

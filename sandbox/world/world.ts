@@ -1,7 +1,7 @@
 import { EventEmitter } from 'node:events';
 import type { MobileAppConfig } from '../../src/core/app-slice/types';
 import type { Settings } from '../../tools/seal';
-import type { BankTransaction } from '../back-office/bank';
+import type { BankHabit, BankTransaction } from '../back-office/bank';
 import { seedGames } from '../content/games';
 import { seedRivals } from '../content/gamification';
 import { seedWins } from '../content/halls-of-fame';
@@ -34,6 +34,8 @@ class FirstMorning {
   sessions = new Map<string, string>();
   /** The back office's cookie of each player's present session, by the player's id. */
   sessionCookies = new Map<string, string>();
+  /** With it the bank answers by itself and shows no page. */
+  bankHabit?: BankHabit;
   bankTransactions = new Map<string, BankTransaction>();
   /** What was said in the chat, by who said it. */
   chats = new Map<string, ChatMessage[]>();

@@ -12,7 +12,6 @@ import { useAppSelector } from '#/core/store/hooks';
 import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
 import { onBackButton } from '#/platform/back-button';
-import { UnavailablePage } from '#/ui/errors/UnavailablePage';
 import { getDefaultNavigationProps } from '#/ui/navigation/header-options';
 import { withRenderDelayLayout } from '#/ui/navigation/layouts';
 import { MODAL_ROUTES, type ModalRoute } from './modal-routes';
@@ -59,7 +58,7 @@ export function MainStackNavigator({ appStatus }: { appStatus: AppStatus }) {
             key={name}
             name={name}
             layout={modal.isDelayed ? withRenderDelayLayout : undefined}
-            component={(modal.screen ?? UnavailablePage) as ComponentType}
+            component={modal.screen as ComponentType}
             options={({ route }) => getOptions(modal, route)}
           />
         ))}
@@ -78,9 +77,8 @@ function closeOverlay(): boolean {
 }
 
 function getOptions(
-  { screen, title, options }: ModalRoute<never>,
+  { title, options }: ModalRoute<never>,
   { params }: { params?: { title?: string } },
 ): NativeStackNavigationOptions {
-  const titled = { title: title ? translate(title) : (params?.title ?? '') };
-  return screen ? { ...titled, ...options } : titled;
+  return { title: title ? translate(title) : (params?.title ?? ''), ...options };
 }

@@ -11,8 +11,7 @@ export type ModalName = Exclude<keyof Routes, 'TabStack'>;
 export interface ModalRoute<Params> {
   /** The login state in which the route exists; in both without it. */
   gate?: 'in' | 'out';
-  /** Absent until the screen is there: the route then opens a page that says so and can be left. */
-  screen?: (props: ScreenProps<Params>) => ReactNode;
+  screen: (props: ScreenProps<Params>) => ReactNode;
   /** Draws a heavy screen only after the transition that opens it. */
   isDelayed?: boolean;
   /** Without it the title comes from the route's params. */
@@ -126,9 +125,11 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
   BriteQuickDepositModal: {
     gate: 'in',
     isDelayed: true,
-    screen: lazyScreen(
-      async () =>
-        (await import('#/features/brite/quick-deposit/BriteQuickDepositScreen')).BriteQuickDepositScreen,
+    screen: withBriteAuthCheck(
+      lazyScreen(
+        async () =>
+          (await import('#/features/brite/quick-deposit/BriteQuickDepositScreen')).BriteQuickDepositScreen,
+      ),
     ),
     options: fadingOverlay,
   },
@@ -320,14 +321,18 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
   BriteReceiptModal: {
     gate: 'in',
     isDelayed: true,
-    screen: lazyScreen(async () => (await import('#/features/brite/receipts/BriteReceipt')).BriteReceipt),
+    screen: withBriteAuthCheck(
+      lazyScreen(async () => (await import('#/features/brite/receipts/BriteReceipt')).BriteReceipt),
+    ),
     title: 'navigation.wallet',
   },
   QuickDepositReceiptModal: {
     gate: 'in',
     isDelayed: true,
-    screen: lazyScreen(
-      async () => (await import('#/features/brite/receipts/QuickDepositReceipt')).QuickDepositReceipt,
+    screen: withBriteAuthCheck(
+      lazyScreen(
+        async () => (await import('#/features/brite/receipts/QuickDepositReceipt')).QuickDepositReceipt,
+      ),
     ),
     options: fadingOverlay,
   },

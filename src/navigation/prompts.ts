@@ -2,7 +2,6 @@ import { selectAppStatus } from '#/core/app-slice/selectors';
 import { whenClosed } from '#/core/navigation/open-modals';
 import { navigateTo } from '#/core/navigation/root-navigation';
 import { getState, getStore } from '#/core/store/store';
-import { MODAL_ROUTES } from './modal-routes';
 
 export type Prompt =
   | 'BottomSheetLanguageSelectionModal'
@@ -32,12 +31,8 @@ export function whileReady<Result>(step: () => Promise<Result> | undefined): Pro
   });
 }
 
-/**
- * Opens what nobody asked for and ends when the player is through with it, so that no prompt lies on another. One
- * whose screen is not there yet is left out.
- */
+/** Opens what nobody asked for and ends when the player is through with it, so that no prompt lies on another. */
 export async function prompt(screen: Prompt): Promise<void> {
-  if (!MODAL_ROUTES[screen].screen) return;
   await whileReady(async () => {
     await navigateTo({ screen });
     await new Promise<void>((resolve) => whenClosed(resolve, screen));

@@ -8,7 +8,6 @@ import { navigationRef, RootNavigation } from '#/core/navigation/root-navigation
 import { provideService } from '#/core/services';
 import { getState, getStore } from '#/core/store/store';
 import { givenAnswers } from '#/core/store/test-support';
-import { MODAL_ROUTES } from './modal-routes';
 import { handleInitialRedirections } from './redirections';
 
 const Empty = () => null;
@@ -80,13 +79,4 @@ test('the next start leads on where a login or logout has cut in', async () => {
   expect(openRoutes()).toEqual(['TabStack']);
   expect(getState().app.initialRedirect).toEqual({ screen: 'PromotionsStack' });
   expect(completed).not.toHaveBeenCalled();
-});
-
-test('screens that are not there yet keep nobody back', async () => {
-  jest.replaceProperty(MODAL_ROUTES, 'VerifyProfileModal', {});
-  jest.replaceProperty(MODAL_ROUTES, 'TncAckModal', {});
-  handleInitialRedirections();
-  await settle();
-  expect(openRoutes()).toEqual(['TabStack', 'PromotionsStack']);
-  expect(completed).toHaveBeenCalledTimes(1);
 });

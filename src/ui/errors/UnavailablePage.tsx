@@ -3,13 +3,9 @@ import { Rocket } from '#/icons/pictures';
 import { ModalLayout } from '#/ui/modals/ModalLayout';
 import { ErrorScreen } from './ErrorScreen';
 
-/** Stands in for a page that the app does not have yet. */
+/** Stands in for a page that the player's market does not have. */
 export const UnavailablePage = () => (
   <ModalLayout testID="UnavailablePage">
-    <ErrorScreen
-      icon={Rocket}
-      title={translate('errors.pageNotAvailableTitle')}
-      description={translate('errors.pageNotAvailableCaption')}
-    />
+    <ErrorScreen icon={Rocket} title={translate('errors.pageNotAvailableHeaders')} />
   </ModalLayout>
 );

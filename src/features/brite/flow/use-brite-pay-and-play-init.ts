@@ -11,7 +11,7 @@ import { useAppSelector } from '#/core/store/hooks';
 import type { BriteSession } from '../vocabulary/types';
 
 /** The player's own country, or the one that a visitor calls from. */
-export const useCountryByAuth = () =>
+const useCountryByAuth = () =>
   useAppSelector((state) =>
     selectIsLoggedIn(state) ? selectUserProfile(state)?.countryCode : selectCountryByIp(state),
   );

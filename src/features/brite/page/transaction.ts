@@ -9,7 +9,7 @@ import type { BriteTransactionDetails } from '../vocabulary/types';
 
 const PAUSE = 4000;
 
-export interface TransactionQuestion {
+interface TransactionQuestion {
   txnId: number | string;
   /** How often the back office is asked again while the transaction is on its way. */
   furtherAttempts: number;

@@ -4,17 +4,10 @@ import { translate } from '#/core/translation/i18n';
 export const PNP_PLAYER_NOT_REGISTERED = 40002;
 
 /** What the screen before the bank is opened for. */
-export const BriteAuthVariants = { Login: 'login', Register: 'register' } as const;
-export type BriteAuthVariant = (typeof BriteAuthVariants)[keyof typeof BriteAuthVariants];
+export type BriteAuthVariant = 'login' | 'register';
 
 /** Where the notice of maintenance stands. */
-export const BriteMaintenanceMessageVariants = {
-  Login: 'login',
-  Registration: 'registration',
-  Cashier: 'cashier',
-} as const;
-export type BriteMaintenanceMessageVariant =
-  (typeof BriteMaintenanceMessageVariants)[keyof typeof BriteMaintenanceMessageVariants];
+export type BriteMaintenanceMessageVariant = 'login' | 'registration' | 'cashier';
 
 const DEFAULT_REDIRECTION_DELAY = 10;
 

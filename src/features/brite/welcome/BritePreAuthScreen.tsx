@@ -6,18 +6,18 @@ import { BannerComponentsEnum, BannersContentParser, readSlides } from '#/featur
 import { ModalHeader } from '#/ui/modals/ModalHeader';
 import { ModalLayout } from '#/ui/modals/ModalLayout';
 import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
-import { type BriteAuthVariant, BriteAuthVariants } from '../vocabulary/constants';
+import type { BriteAuthVariant } from '../vocabulary/constants';
 import { BriteBox } from './BriteBox';
 import { BriteLoginWithoutDepositButton } from './BriteLoginWithoutDepositButton';
 import { getHeadings } from './headings';
 
-export const BritePreLoginScreen = () => <BritePreAuthScreen variant={BriteAuthVariants.Login} />;
+export const BritePreLoginScreen = () => <BritePreAuthScreen variant="login" />;
 
-export const BritePreRegisterScreen = () => <BritePreAuthScreen variant={BriteAuthVariants.Register} />;
+export const BritePreRegisterScreen = () => <BritePreAuthScreen variant="register" />;
 
 /** Where a login or a registration through the bank begins, before the picture of the market's welcome. */
 function BritePreAuthScreen({ variant }: { variant: BriteAuthVariant }) {
-  const isLogin = variant === BriteAuthVariants.Login;
+  const isLogin = variant === 'login';
   const [slide = []] = readSlides(useWelcomeBanner()[0]);
   const pictures = slide.filter(({ type }) => type === BannerComponentsEnum.ImageListComponent);
   const headings = isLogin ? { headline: translate('brite.loginModalTitle') } : getHeadings(slide);
