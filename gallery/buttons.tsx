@@ -4,6 +4,7 @@ import { useSharedValue, withRepeat, withTiming } from 'react-native-reanimated'
 import { BrandIcon } from '#/icons/BrandIcon';
 import { AnimatedVerticalLine } from '#/ui/buttons/AnimatedVerticalLine';
 import { Button, type ButtonProps } from '#/ui/buttons/Button';
+import { NoticeButton } from '#/ui/buttons/NoticeButton';
 import { Loader } from '#/ui/loader/Loader';
 import { AppColors } from '#/ui/theme/colors';
 import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
@@ -81,8 +82,11 @@ function Notification() {
   }, [status]);
   return (
     <View style={styles.notification}>
-      <AnimatedVerticalLine status={status} />
+      <AnimatedVerticalLine status={status} style={styles.line} />
       <Text style={styles.text}>Your withdrawal could not be cancelled</Text>
+      <NoticeButton title="Cancel" onPress={press} />
+      <NoticeButton title="Cancel" onPress={press} loading />
+      <NoticeButton title="Cancel" onPress={press} disabled />
     </View>
   );
 }
@@ -92,7 +96,15 @@ const styles = StyleSheet.create({
   content: { padding: DEFAULT_HORIZONTAL_PADDING, gap: scale(12) },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: scale(8) },
   cell: { flex: 1 },
-  notification: { flexDirection: 'row', gap: scale(12), minHeight: scale(44) },
-  text: { alignSelf: 'center', color: AppColors.textPrimary },
+  notification: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: scale(12),
+    padding: scale(12),
+    backgroundColor: AppColors.notificationBarBackground,
+  },
+  line: { alignSelf: 'stretch' },
+  text: { flex: 1, color: AppColors.white },
   loading: { height: scale(100), alignItems: 'center' },
 });

@@ -38,7 +38,7 @@ export const documentHandlers: Record<string, PlayerHandler> = {
   'ecr/ups/getUserKYCVerificationDetails': ({ documents }) =>
     Object.fromEntries(DOCUMENT_KINDS.map((kind) => [WIRE_NAMES[kind], documents[kind]])),
 
-  'ecr/ups/uploadKYCVerificationDocuments': (player, body) => {
+  'ecr/ups/uploadKYCVerificationDocuments': (player, body, world) => {
     const { documentType = [], kycVerificationData = [] } = body as Upload;
     if (!documentType.length || documentType.length > MOST_FILES) throw invalid();
     const papers = documentType.map(({ fileType, fileData, documentID }) => {
@@ -49,6 +49,7 @@ export const documentHandlers: Record<string, PlayerHandler> = {
     });
     player.papers.push(...papers);
     for (const { kind } of papers) player.documents[kind] = { verificationStatus: KYC_STATUS.PENDING };
+    world.events.emit('notice', player, 'documents');
     return undefined;
   },
 };
@@ -70,6 +71,5 @@ function readFile(dataUri: string) {
 export function reviewDocuments(world: World, player: Player, kind: DocumentKind, comment?: string): void {
   const verificationStatus = comment ? KYC_STATUS.FAILED : KYC_STATUS.VERIFIED;
   player.documents[kind] = { verificationStatus, comment };
-  const update = { type: 'KycVerificationUpdateEvent', props: { documents: { [kind]: verificationStatus } } };
-  world.events.emit('push', 'user.notifications.update', update, player);
+  world.events.emit('notice', player, 'documents');
 }

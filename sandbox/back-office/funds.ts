@@ -37,8 +37,11 @@ export const deposit = (world: World, player: Player, cents: number) =>
   changeBalance(world, player, cents, DEPOSIT);
 
 /** The money leaves the balance at once; until the operator pays it out the player may take it back. */
-export const withdraw = (world: World, player: Player, cents: number) =>
-  changeBalance(world, player, -cents, WITHDRAWAL, 'PENDING');
+export function withdraw(world: World, player: Player, cents: number): MoneyMovement {
+  const withdrawal = changeBalance(world, player, -cents, WITHDRAWAL, 'PENDING');
+  world.events.emit('notice', player, 'withdrawals');
+  return withdrawal;
+}
 
 export const pendingWithdrawals = ({ movements }: Player) =>
   movements.filter(({ type, status }) => type === WITHDRAWAL && status === 'PENDING');
@@ -48,6 +51,7 @@ export function cancelWithdrawal(world: World, player: Player, id: string): void
   if (!withdrawal) throw new Refusal(100164, 'INVALID_REQUEST');
   withdrawal.status = 'FAILURE';
   changeBalance(world, player, withdrawal.amount, CANCELLED_WITHDRAWAL);
+  world.events.emit('notice', player, 'withdrawals');
 }
 
 /** One round of a game; amounts in cents. */

@@ -1,5 +1,5 @@
 import { KAHNAWAKE } from '../../src/constants/legislations';
-import { LimitPeriodDurations, LimitTypesPs } from '../../src/constants/limits';
+import { LimitTypesPs } from '../../src/constants/limits';
 import type { Player } from '../world/players';
 import type { World } from '../world/world';
 import type { Limit } from './account';
@@ -95,38 +95,10 @@ export function changeLimits<Result>(world: World, player: Player, change: () =>
   const before = player.limits.map((limit) => ({ ...limit }));
   try {
     const result = change();
-    announceLimits(world, player);
+    world.events.emit('notice', player, 'limits');
     return result;
   } catch (refusal) {
     player.limits = before;
     throw refusal;
   }
-}
-
-/** The layer's name of a family, and the periods that the dashboard's notices know. */
-const NOTICES = {
-  DEPOSIT: 'DEPOSIT',
-  LOSSLIMIT: 'LOSSLIMIT',
-  WAGERLIMIT: 'WAGERLIMIT',
-  GAMEPLAY_TIME_LIMIT: 'GAMESESSION_LIMIT',
-} as const;
-
-/** Tells the player's other screens and phones what holds now. */
-function announceLimits(world: World, player: Player): void {
-  const limits = Object.entries(NOTICES).map(([type, limitType]) => ({
-    limitType,
-    data: Object.fromEntries(
-      limitsOf(player, type as keyof typeof NOTICES).map(({ days, value, pending }) => [
-        LimitPeriodDurations[days].toLowerCase(),
-        {
-          amount: value,
-          remaining: value && Math.max(0, value - spent(player, type as keyof typeof NOTICES, days)),
-          pending: pending?.value,
-          pendingStartsAt: pending && new Date(pending.startsAt),
-        },
-      ]),
-    ),
-  }));
-  const notice = { type: 'RgLimitsUpdateEvent', props: { limits } };
-  world.events.emit('push', 'user.notifications.update', notice, player);
 }

@@ -71,9 +71,11 @@ export const profileHandlers: Record<string, PlayerHandler> = {
     player.employer = employer;
   },
   'ecr/ups/getSubscriptionPreferences': ({ subscriptions }) => subscriptions,
-  'ecr/ups/updateSubscriptionPreferences': ({ subscriptions }, body) => {
+  'ecr/ups/updateSubscriptionPreferences': (player, body, world) => {
+    const { subscriptions } = player;
     if ('emailSubscribed' in body) subscriptions.emailSubscribed = body.emailSubscribed === true;
     if ('mobileSubscribed' in body) subscriptions.mobileSubscribed = body.mobileSubscribed === true;
+    world.events.emit('notice', player, 'subscriptions');
   },
 
   'ecr/ups/updatePassword': (player, { oldPassword, newPassword }) => {

@@ -1,6 +1,7 @@
-import { cancelWithdrawal, pendingWithdrawals } from '../back-office/funds';
+import { cancelWithdrawal } from '../back-office/funds';
 import { TERMS } from '../content/terms';
 import { type Call, forPlayer, type LayerHandlers, notFound } from './answers';
+import { listWithdrawals } from './notices';
 
 export const playerDataHandlers: LayerHandlers = {
   'GET /player/profile': forPlayer(({ secondFactor }) => ({
@@ -42,14 +43,7 @@ export const playerDataHandlers: LayerHandlers = {
     configurations: [{ meta: { config: { tokenSessionExpiration: 3600 } } }],
   }),
 
-  'GET /cashier/withdrawal/pending': forPlayer((player) =>
-    pendingWithdrawals(player).map(({ id, amount, time }) => ({
-      transactionId: id,
-      amount: amount / 100,
-      timestamp: new Date(time).toISOString(),
-      userCurrency: player.currency,
-    })),
-  ),
+  'GET /cashier/withdrawal/pending': forPlayer(listWithdrawals),
   'POST /cashier/withdrawal/cancel': forPlayer((player, { world, body }) => {
     cancelWithdrawal(world, player, String(body.transactionId));
     return {};

@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import { Server, type Socket } from 'socket.io';
+import { NOTICES } from '../platform-layer/notices';
 import type { Player } from '../world/players';
 import type { World } from '../world/world';
 
@@ -23,11 +24,15 @@ export function serveSockets(server: FastifyInstance, world: World): void {
     if (authorization) join(socket, world.findByToken(String(authorization)));
     else socket.on('setAuthCode', (sessionId) => join(socket, world.findBySession(sessionId)));
     socket.on('user.session.ping', (_, acknowledge) => acknowledge({}));
+    answerNotificationPing(socket, world);
     countPlay(socket, world);
   });
 
   world.events.on('push', (event, payload, player) => {
     (player ? sockets.to(player.id) : sockets).emit(event, payload);
+  });
+  world.events.on('notice', (player, about) => {
+    world.events.emit('push', NOTICE, NOTICES[about](player), player);
   });
   world.events.on('balance', (player, transactionType) => {
     const push = (messageName: string, rest = {}) =>
@@ -46,6 +51,18 @@ export function serveSockets(server: FastifyInstance, world: World): void {
   server.addHook('preClose', async () => {
     sockets.disconnectSockets(true);
     sockets.engine.close();
+  });
+}
+
+const NOTICE = 'user.notifications.update';
+
+/** A phone that may have missed something hears how everything stands. */
+function answerNotificationPing(socket: Socket, world: World): void {
+  const player = world.findByToken(String(socket.handshake.query.authorization));
+  if (!player) return;
+  socket.on('user.notifications.ping', (_, acknowledge) => {
+    acknowledge({});
+    for (const noticeOf of Object.values(NOTICES)) socket.emit(NOTICE, noticeOf(player));
   });
 }
 

@@ -6,6 +6,7 @@ import { seedGames } from '../content/games';
 import { seedRivals } from '../content/gamification';
 import { seedWins } from '../content/halls-of-fame';
 import { JackpotHouse } from '../jackpots/house';
+import type { NoticeKind } from '../platform-layer/notices';
 import { homeVisitor, type Visitor } from './localisation';
 import { newPlayer, type Player, seedPlayers } from './players';
 import { Trouble } from './trouble';
@@ -54,6 +55,8 @@ export class World extends FirstMorning {
   /** What the sockets push on. */
   readonly events = new EventEmitter<{
     balance: [player: Player, transactionType: string];
+    /** Something has changed that the player's dashboard gives notice of. */
+    notice: [player: Player, about: NoticeKind];
     /** A socket event as it goes out, to one player or to everybody. */
     push: [event: string, payload: object, player?: Player];
     /** A round with the player's own money. */

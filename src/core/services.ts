@@ -163,9 +163,6 @@ export interface Services {
   hallOfFame: {
     showHallOfFameNotification(leader: NewHallOfFameLeader): void;
   };
-  dashboard: {
-    handleDashboardNotificationsUpdate(message: WebsocketMessage): void;
-  };
   /** What the player is led to once the app is ready; each step ends when it has opened its screen or needs none. */
   redirections: {
     checkShouldDisplayUpdatePopup(): boolean;

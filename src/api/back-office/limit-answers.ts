@@ -12,13 +12,9 @@ type LimitAnswer = AxiosResponse<PsResponse>;
 /** Limits answer by status: a change that waits for its cooling-off time is accepted, and the player must know. */
 export function limitsResponseInterceptor(answer: LimitAnswer, isToastShown = true): LimitAnswer {
   const { status, errorDescription } = answer.data;
-  if (status === PS_RESPONSE_STATUS.PENDING) {
-    confirm('limits.pendingRequest');
-  } else if (status !== PS_RESPONSE_STATUS.SUCCESS) {
-    refuse(answer, isToastShown);
-  } else if (isToastShown) {
-    confirm(errorDescription ? 'limits.pendingRequest' : 'generic.successful');
-  }
+  const isPending = status === PS_RESPONSE_STATUS.PENDING;
+  if (!isPending && status !== PS_RESPONSE_STATUS.SUCCESS) refuse(answer, isToastShown);
+  if (isToastShown) confirm(isPending || errorDescription ? 'limits.pendingRequest' : 'generic.successful');
   return answer;
 }
 

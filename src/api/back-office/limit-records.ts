@@ -1,4 +1,4 @@
-import { LimitPeriodDurations } from '#/constants/limits';
+import { type LimitPeriod, LimitPeriodDurations } from '#/constants/limits';
 import type { PsResponse } from './answer-check';
 import { calculatePendingDate, formatPendingStartsAt } from './pending-start';
 
@@ -37,6 +37,40 @@ const STARTS = {
 /** Amounts in currency units. */
 export type DepositLimits = PsResponse &
   Partial<Record<(typeof AMOUNTS)[number], number | null> & Record<keyof typeof STARTS, Date | null>>;
+
+/** The back office gives every period of a deposit limit fields of its own. */
+export const DEPOSIT_LIMIT_FIELDS = {
+  daily: {
+    limit: 'dailyLimit',
+    left: 'remainingRGLimitToday',
+    pending: 'pendingDailyLimit',
+    startsAt: 'pendingDailyStartsAt',
+  },
+  weekly: {
+    limit: 'weeklyLimit',
+    left: 'remainingRGLimitThisWeek',
+    pending: 'pendingWeeklyLimit',
+    startsAt: 'pendingWeeklyStartsAt',
+  },
+  monthly: {
+    limit: 'monthlyLimit',
+    left: 'remainingRGLimitThisMonth',
+    pending: 'pendingMonthlyLimit',
+    startsAt: 'pendingMonthlyStartsAt',
+  },
+  annual: {
+    limit: 'annualLimit',
+    left: 'remainingRGLimitAnnual',
+    pending: 'pendingAnnualLimit',
+    startsAt: 'pendingAnnualStartsAt',
+  },
+  lifetime: {
+    limit: 'lifetimeLimit',
+    left: 'remainingRGLimitlifeTime',
+    pending: 'pendingLifetimeLimit',
+    startsAt: 'pendingLifetimeStartsAt',
+  },
+} as const satisfies Record<LimitPeriod, Record<string, keyof DepositLimits>>;
 
 /** The back office takes deposit limits in currency units and answers them in cents. */
 export function transformDepositLimitsResponse(answer: Record<string, unknown>): DepositLimits {

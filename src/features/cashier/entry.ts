@@ -5,6 +5,7 @@ export { useWalletConfig } from './bonuses/use-wallet-config';
 export { CashierButton } from './button/CashierButton';
 export { PendingWithdrawalItem } from './pending-withdrawals/PendingWithdrawalItem';
 export { SideBarWithdrawals } from './pending-withdrawals/SideBarWithdrawals';
+export { WithdrawalsNotification } from './pending-withdrawals/WithdrawalsNotification';
 export type { CashierRequest } from './routing/choose-cashier';
 export { useCashierAvailability } from './routing/use-cashier-availability';
 export { withCashierAvailabilityCheck } from './routing/with-cashier-availability-check';

@@ -1,4 +1,5 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { useIsFocused } from '@react-navigation/native';
 import { use, useEffect, useRef } from 'react';
 import { RefreshControl, type ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -8,12 +9,16 @@ import { translate } from '#/core/translation/i18n';
 import { MyBalance } from '#/features/balance/entry';
 import { Footer } from '#/features/footer/entry';
 import { useGamesJackpotTracker } from '#/features/lobby/entry';
+import { SystemBars } from '#/platform/system-bars';
 import { withExitingAnimation } from '#/ui/animations/with-animation';
 import { ErrorScreen } from '#/ui/errors/ErrorScreen';
 import { InViewScrollView } from '#/ui/layout/in-view';
 import { BrandStatusBar, StatusBarOffset } from '#/ui/layout/status-bar';
 import { AppColors } from '#/ui/theme/colors';
 import { scale } from '#/ui/theme/sizes';
+import { UserDashboardNotifications } from './notifications/UserDashboardNotifications';
+import { useDashboardNotificationsAnimation } from './notifications/use-dashboard-notifications-animation';
+import { useNotices } from './notifications/use-notices';
 import { refreshPlayer } from './refresh';
 import { UserDashboardContentParser } from './UserDashboardContentParser';
 import { UserDashboardSkeleton } from './UserDashboardSkeleton';
@@ -26,7 +31,10 @@ interface Props {
 /** A player's home: their money, and what the operator has put together for them. */
 export function UserDashboardScreen({ route }: Props) {
   const { data: dashboard, isFetching, isUninitialized, refetch } = useDashboard();
+  const notices = useNotices();
   const { scroller, tellPosition } = useRequestedBlock(route.params?.scrollToSectionKey);
+  const bar = useDashboardNotificationsAnimation(scroller);
+  const hasNotices = notices.length > 0;
   if (!dashboard && !isFetching && !isUninitialized) return <DashboardError retry={refetch} />;
 
   const refetchDashboard = () => {
@@ -38,6 +46,7 @@ export function UserDashboardScreen({ route }: Props) {
       <StatusBarOffset />
       <InViewScrollView
         ref={scroller}
+        {...bar.scrollHandlers}
         showsVerticalScrollIndicator={false}
         refreshControl={
           <RefreshControl
@@ -45,12 +54,12 @@ export function UserDashboardScreen({ route }: Props) {
             refreshing={false}
             colors={[AppColors.primary]}
             progressViewOffset={50}
-            onRefresh={() => refreshPlayer(refetchDashboard)}
+            onRefresh={() => refreshPlayer(refetchDashboard, hasNotices)}
           />
         }
         contentContainerStyle={styles.content}
       >
-        <MyBalance />
+        <MyBalance containerStyle={hasNotices && styles.belowNotifications} />
         {dashboard && (
           <View style={styles.blocks}>
             <UserDashboardContentParser resources={dashboard.resources} onPositionUpdate={tellPosition} />
@@ -60,6 +69,10 @@ export function UserDashboardScreen({ route }: Props) {
         {withExitingAnimation(!dashboard && <UserDashboardSkeleton />, { duration: 300, delay: 300 })}
       </InViewScrollView>
       <BrandStatusBar />
+      {hasNotices && (
+        <UserDashboardNotifications notices={notices} animationStyle={bar.animation} onExpand={bar.reveal} />
+      )}
+      <HomeSystemBars isDark={hasNotices} />
     </View>
   );
 }
@@ -77,6 +90,13 @@ function DashboardError({ retry }: { retry: () => void }) {
     />
   );
 }
+
+/** The phone's own bars have to be read on what lies under them here. */
+function HomeSystemBars({ isDark }: { isDark: boolean }) {
+  return useIsFocused() && <SystemBars style={isDark ? onDark : onLight} />;
+}
+const onDark = { statusBar: 'light', navigationBar: 'dark' } as const;
+const onLight = { statusBar: 'dark', navigationBar: 'dark' } as const;
 
 /** Apart from the screen, which would be drawn anew with every answer. */
 function JackpotTracker() {
@@ -110,5 +130,6 @@ function useRequestedBlock(key: string | undefined) {
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: AppColors.background },
   content: { marginTop: scale(-6) },
+  belowNotifications: { paddingTop: scale(68) },
   blocks: { width: '100%', backgroundColor: AppColors.background },
 });

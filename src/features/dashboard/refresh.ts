@@ -1,10 +1,11 @@
 import { verificationApi } from '#/api/back-office/verification';
+import { OstrixWebsocketService } from '#/api/sockets/platform-layer/service';
 import { ostrixlayerApi, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
 import { coreBackOfficeApi } from '#/core/requests/core-endpoints';
 import { getStore } from '#/core/store/store';
 
 /** Asks anew for the player and for all that the sections show; each section tells for itself that it waits. */
-export function refreshPlayer(refetchDashboard: () => void): void {
+export function refreshPlayer(refetchDashboard: () => void, hasNotices: boolean): void {
   const { dispatch } = getStore();
   const anew = { forceRefetch: true, subscribe: false };
   dispatch(coreBackOfficeApi.endpoints.userProfile.initiate(undefined, anew));
@@ -23,4 +24,5 @@ export function refreshPlayer(refetchDashboard: () => void): void {
     ]),
   );
   dispatch(vedidavurEvorurodiBoApi.util.invalidateTags(['USER_BALANCE']));
+  if (hasNotices) OstrixWebsocketService.getInstance().emitNotificationPing();
 }

@@ -8,8 +8,7 @@ export { useRgLimitValues, useUserLimitValues } from './after-registration/use-l
 export { accountStackSettingsGamblingLimitsGroup } from './limits-group';
 export type { ActiveLimit } from './model/active-limits';
 export { getRemainingGameplayTime, toLimitValue } from './model/limit-amounts';
-export { useLimitRemovalState, useLimitRemoveHandler } from './model/removal';
 export { useActiveLimits } from './model/use-limits';
-export { usePendingLimitDuration } from './model/use-pending-limit-duration';
+export { LimitsNotification } from './notice/LimitsNotification';
 export { accountStackSettingsGamblingPausesGroup } from './pauses/pauses-group';
 export { useGameSessionTracking } from './play-time/use-game-session-tracking';

@@ -1,5 +1,13 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import Animated, { interpolateColor, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import Animated, {
+  interpolateColor,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated';
 import { AppColors } from '#/ui/theme/colors';
 import { scale } from '#/ui/theme/sizes';
 
@@ -11,6 +19,14 @@ interface Props {
   primaryColor?: string;
   secondaryColor?: string;
   style?: StyleProp<ViewStyle>;
+}
+
+/** Turns a notification's line to the alarm colour for a while. */
+export function useAlarm() {
+  const status = useSharedValue(0);
+  const raise = () =>
+    status.set(withSequence(withTiming(1), withDelay(3000, withTiming(0, { duration: 300 }))));
+  return { status, raise };
 }
 
 /** The marker at the left edge of a notification; it slides to the alarm colour and back. */

@@ -11,9 +11,9 @@ import { service as appService } from '#/core/services';
 import { useAppSelector } from '#/core/store/hooks';
 import { getState, getStore } from '#/core/store/store';
 import * as gamification from './gamification-handlers';
+import { handleDashboardNotificationsUpdate } from './notification-handlers';
 import { OstrixWebsocketService } from './service';
 import type { OstrixWebsocketTransport } from './transport';
-import { handleVerificationUpdate } from './verification-handler';
 
 /** Keeps the channel to the platform layer open while a player is logged in; runs once, at the root of the app. */
 export function useOstrixWebsocket(): OstrixWebsocketService {
@@ -35,10 +35,7 @@ export function useOstrixWebsocket(): OstrixWebsocketService {
     const { transport } = service;
     if (hasNotifications && transport && transport !== notifiedTransport.current) {
       notifiedTransport.current = transport;
-      service.subscribeToNotificationUpdate((message) => {
-        handleVerificationUpdate(message);
-        appService('dashboard')?.handleDashboardNotificationsUpdate(message);
-      });
+      service.subscribeToNotificationUpdate(handleDashboardNotificationsUpdate);
     }
   }, [service, userInfo, isLoggedIn, license, wsUrl, hasNotifications]);
 

@@ -43,5 +43,13 @@ function BritePreAuthScreen({ variant }: { variant: BriteAuthVariant }) {
 
 const styles = StyleSheet.create({
   body: { flex: 1, overflow: 'hidden' },
-  content: { flexGrow: 1, justifyContent: 'center', gap: scale(16), padding: DEFAULT_HORIZONTAL_PADDING },
+  content: {
+    flexGrow: 1,
+    width: '100%',
+    maxWidth: scale(420),
+    alignSelf: 'center',
+    justifyContent: 'center',
+    gap: scale(16),
+    padding: DEFAULT_HORIZONTAL_PADDING,
+  },
 });

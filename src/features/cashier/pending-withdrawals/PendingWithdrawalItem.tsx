@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useSharedValue, withDelay, withSequence, withTiming } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { useCancelPendingWithdrawal } from '#/api/platform-layer/use-withdrawals';
 import { isOutcomeUnknown, type PendingWithdrawal } from '#/api/platform-layer/withdrawals';
 import { useUserCurrencySymbol } from '#/core/hooks/use-currency';
@@ -12,10 +12,11 @@ import { translate } from '#/core/translation/i18n';
 import { BrandIcon } from '#/icons/BrandIcon';
 import { dispatchTrackingBriteCancelWithdrawal } from '#/tracking/dispatchers/brite-cashier';
 import { ActivityIndicator } from '#/ui/buttons/ActivityIndicator';
-import { AnimatedVerticalLine } from '#/ui/buttons/AnimatedVerticalLine';
-import { Button } from '#/ui/buttons/Button';
+import { AnimatedVerticalLine, useAlarm } from '#/ui/buttons/AnimatedVerticalLine';
+import { NoticeButton } from '#/ui/buttons/NoticeButton';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { AppColors } from '#/ui/theme/colors';
+import { Divider } from '#/ui/theme/Divider';
 import { scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 import { tellOfPendingPayment } from '../tell-of-pending-payment';
@@ -46,7 +47,7 @@ export function PendingWithdrawalItem({
   const balanceSymbol = useUserCurrencySymbol();
   const symbol = useCurrencySymbolByCurrencyCode(userCurrency) ?? balanceSymbol;
   const [cancelWithdrawal, { isLoading }] = useCancelPendingWithdrawal();
-  const alarm = useSharedValue(0);
+  const alarm = useAlarm();
 
   const cancel = async () => {
     const withdrawal = { amount, currency: userCurrency, txId: transactionId };
@@ -62,29 +63,22 @@ export function PendingWithdrawalItem({
       }
       Toast.error({ message: translate('OstrixCashier.receiptWithdrawalInfoMessageError') });
       dispatchTrackingBriteCancelWithdrawal({ ...withdrawal, txStatus: 'Failed' });
-      alarm.set(withSequence(withTiming(1), withDelay(3000, withTiming(0, { duration: 300 }))));
+      alarm.raise();
     }
   };
 
   const look = isDashboardNotification ? dashboardLook : plainLook;
   return (
     <Animated.View {...animatedProps}>
-      {isDashboardNotification && <View style={[styles.divider, !displayDivider && styles.hidden]} />}
+      {displayDivider && <Divider width={1} color={AppColors.divider} style={styles.divider} />}
       <View style={[styles.row, isLoading && styles.faded]}>
-        <AnimatedVerticalLine status={alarm} style={styles.line} />
+        <AnimatedVerticalLine status={alarm.status} style={styles.line} />
         <View style={styles.texts}>
           <Text style={look.amount}>{formatCurrency(amount, symbol, { stripInsignificantZeros })}</Text>
           <Text style={look.date}>{formatTime(timestamp)}</Text>
         </View>
         {isDashboardNotification ? (
-          <Button
-            size="sm"
-            title={translate('labels.cancel')}
-            loading={isLoading}
-            onPress={cancel}
-            buttonStyle={styles.button}
-            titleStyle={styles.buttonTitle}
-          />
+          <NoticeButton title={translate('labels.cancel')} loading={isLoading} onPress={cancel} />
         ) : (
           <Touchable
             accessibilityLabel={translate('labels.cancel')}
@@ -128,14 +122,11 @@ const dashboardLook = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
-  divider: { height: 1, marginVertical: scale(10), backgroundColor: AppColors.divider },
-  hidden: { opacity: 0 },
+  divider: { marginVertical: scale(10) },
   row: { flexDirection: 'row', alignItems: 'center', gap: scale(8), minHeight: scale(46) },
   faded: { opacity: 0.5 },
   line: { alignSelf: 'stretch' },
   texts: { flex: 1, gap: scale(4) },
-  button: { width: scale(86), backgroundColor: AppColors.white },
-  buttonTitle: { color: AppColors.textPrimary },
   cancel: {
     fontSize: scale(13),
     fontWeight: '600',

@@ -1,9 +1,9 @@
 import { LimitTypes } from '#/constants/limits';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import type { AccountRoutes, ScreenProps } from '#/core/navigation/routes';
-import { translate, translateServed } from '#/core/translation/i18n';
-import { capitalize } from '#/core/utils/strings';
+import { translate } from '#/core/translation/i18n';
 import { scale } from '#/ui/theme/sizes';
+import { getLimitName } from '../model/limit-texts';
 import { useLimitRemoveHandler } from '../model/removal';
 import { Introduction } from '../pieces/Introduction';
 import { StepScreen } from '../pieces/StepScreen';
@@ -17,7 +17,6 @@ export function GamblingUpdateExistingLimitScreen({
   const { type, period } = route.params;
   const { entry, isReady, isLoading, submit } = useLimitEntry(type, period);
   const removal = useLimitRemoveHandler(type, period);
-  const limitType = translateServed(`limitChangeAmount.type${capitalize(type)}${capitalize(period)}`);
   return (
     <StepScreen
       testID="GamblingUpdateExistingLimitScreen-root"
@@ -47,7 +46,7 @@ export function GamblingUpdateExistingLimitScreen({
           type === LimitTypes.GAMEPLAY
             ? 'limitChangeAmount.introductionGameplay'
             : 'limitChangeAmount.introduction',
-          { limitType },
+          { limitType: getLimitName(type, period) },
         )}
       />
       <LimitInput {...entry} />

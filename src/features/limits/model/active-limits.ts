@@ -1,4 +1,9 @@
-import type { DepositLimits, PendingLimit, PsLimit } from '#/api/back-office/limit-records';
+import {
+  DEPOSIT_LIMIT_FIELDS,
+  type DepositLimits,
+  type PendingLimit,
+  type PsLimit,
+} from '#/api/back-office/limit-records';
 import { type LimitPeriod, LimitPeriods, type LimitType, LimitTypes } from '#/constants/limits';
 import { periodToDays } from '#/core/utils/durations';
 
@@ -16,42 +21,12 @@ export interface ActiveLimit {
   isOverridden?: boolean;
 }
 
+/** A removal takes the place of a higher limit that is on its way, except for deposits. */
+export const canBeRemoved = ({ rawType, pendingStartsAt, pendingAmount }: ActiveLimit): boolean =>
+  !pendingStartsAt || (Boolean(pendingAmount) && rawType !== LimitTypes.DEPOSIT);
+
 /** In the order in which limits are listed. */
 export const PERIODS = Object.values(LimitPeriods);
-
-/** The back office gives every period of a deposit limit fields of its own. */
-export const DEPOSIT_LIMIT_FIELDS = {
-  daily: {
-    limit: 'dailyLimit',
-    left: 'remainingRGLimitToday',
-    pending: 'pendingDailyLimit',
-    startsAt: 'pendingDailyStartsAt',
-  },
-  weekly: {
-    limit: 'weeklyLimit',
-    left: 'remainingRGLimitThisWeek',
-    pending: 'pendingWeeklyLimit',
-    startsAt: 'pendingWeeklyStartsAt',
-  },
-  monthly: {
-    limit: 'monthlyLimit',
-    left: 'remainingRGLimitThisMonth',
-    pending: 'pendingMonthlyLimit',
-    startsAt: 'pendingMonthlyStartsAt',
-  },
-  annual: {
-    limit: 'annualLimit',
-    left: 'remainingRGLimitAnnual',
-    pending: 'pendingAnnualLimit',
-    startsAt: 'pendingAnnualStartsAt',
-  },
-  lifetime: {
-    limit: 'lifetimeLimit',
-    left: 'remainingRGLimitlifeTime',
-    pending: 'pendingLifetimeLimit',
-    startsAt: 'pendingLifetimeStartsAt',
-  },
-} as const satisfies Record<LimitPeriod, Record<string, keyof DepositLimits>>;
 
 /** Mostly a deposit limit of zero stands for no limit; where zeros are allowed, it stops all deposits. */
 export function extractActiveRgLimits(limits: DepositLimits, areZerosAllowed = false): ActiveLimit[] {

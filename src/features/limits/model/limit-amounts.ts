@@ -1,9 +1,13 @@
-import type { DepositLimits, PsLimitsResponse } from '#/api/back-office/limit-records';
+import {
+  DEPOSIT_LIMIT_FIELDS,
+  type DepositLimits,
+  type PsLimitsResponse,
+} from '#/api/back-office/limit-records';
 import { GameplayPeriodDurations, type LimitPeriod, type LimitType, LimitTypes } from '#/constants/limits';
 import { lookup } from '#/constants/table';
 import { translateServed } from '#/core/translation/i18n';
 import { getDurationsWithTranslation } from '#/core/utils/durations';
-import { DEPOSIT_LIMIT_FIELDS, findByPeriod } from './active-limits';
+import { findByPeriod } from './active-limits';
 
 /** A gameplay limit is entered in hours, days or weeks. */
 const GAMEPLAY_ENTRY: Partial<Record<LimitPeriod, { minutes: number; maximum: number }>> = {

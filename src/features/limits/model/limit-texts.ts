@@ -2,6 +2,7 @@ import { type LimitPeriod, type LimitType, LimitTypes } from '#/constants/limits
 import { useUserCurrencySymbol } from '#/core/hooks/use-currency';
 import { formatCurrency } from '#/core/translation/currency';
 import { translate, translateServed } from '#/core/translation/i18n';
+import { capitalize } from '#/core/utils/strings';
 import type { Detail } from '#/ui/layout/DetailRows';
 import { getRemainingGameplayTime } from './limit-amounts';
 
@@ -10,6 +11,10 @@ export const explainLimitType = (type: LimitType) => ({
   title: translateServed(`labels.${type}Limit`),
   description: translateServed(`limitTypeSelect.${type}Limit`),
 });
+
+/** Such as "daily deposit limit". */
+export const getLimitName = (type: LimitType, period: LimitPeriod) =>
+  translateServed(`limitChangeAmount.type${capitalize(type)}${capitalize(period)}`);
 
 /** Money in the player's currency, gameplay time as a duration. */
 export function useLimitAmountText(type: LimitType): (amount: number) => string {

@@ -4,9 +4,9 @@ import { Provider } from 'react-redux';
 import { limitsApi } from '#/api/back-office/limits';
 import type { LimitType } from '#/constants/limits';
 import { bindBaseQuery, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
-import { getStore } from '#/core/store/store';
+import { getState, getStore } from '#/core/store/store';
 import { givenAnswers } from '#/core/store/test-support';
-import { useLimitRemovalState, useLimitRemoveHandler } from './removal';
+import { removeLimits, selectIsRemovingLimits, useLimitRemoveHandler } from './removal';
 
 jest.mock('#/core/navigation/use-navigation', () => ({
   useNavigation: () => ({ isFocused: () => false }),
@@ -60,30 +60,21 @@ test.each<[LimitType, number, boolean]>([
   await waitFor(() => expect(result.current).toMatchObject({ isSuccess: isSent, isError: !isSent }));
 });
 
-test('the removals together count from the start of their run', async () => {
-  const { result } = renderHook(
-    () => ({
-      all: useLimitRemovalState(),
-      daily: useLimitRemoveHandler('wager', 'daily', false),
-      weekly: useLimitRemoveHandler('wager', 'weekly', false),
-    }),
-    { wrapper },
-  );
-  const state = ({ isLoading, isError, isSuccess }: ReturnType<typeof useLimitRemovalState>) =>
-    [isLoading && 'loading', isError && 'error', isSuccess && 'success'].filter(Boolean);
-  expect(state(result.current.all)).toEqual([]);
+test('several limits are removed when the back office has taken every removal', async () => {
+  const limits = (['daily', 'weekly'] as const).map((rawPeriod) => ({
+    rawType: 'wager' as const,
+    rawPeriod,
+    amount: 5,
+  }));
+  const removal = removeLimits(limits);
+  expect(selectIsRemovingLimits(getState())).toBe(true);
+  expect(await removal).toBe(true);
+  expect(sent).toHaveLength(2);
 
+  // An older refusal of another limit does not matter.
   isRefused = true;
-  await act(() => result.current.daily.removeLimit());
-  await waitFor(() => expect(state(result.current.all)).toEqual(['error']));
-
+  expect(await removeLimits(limits.slice(0, 1))).toBe(false);
   isRefused = false;
-  await act(async () => {
-    // Later than the failure, also by the clock.
-    await new Promise((resolve) => setTimeout(resolve, 5));
-    result.current.all.startRun();
-  });
-  expect(state(result.current.all)).toEqual([]);
-  await act(() => result.current.weekly.removeLimit());
-  await waitFor(() => expect(state(result.current.all)).toEqual(['success']));
+  expect(await removeLimits(limits.slice(1))).toBe(true);
+  expect(selectIsRemovingLimits(getState())).toBe(false);
 });

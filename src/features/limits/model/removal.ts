@@ -1,5 +1,4 @@
 import { QueryStatus } from '@reduxjs/toolkit/query';
-import { useState } from 'react';
 import { limitsApi, type RemovalOptions } from '#/api/back-office/limits';
 import { type LimitPeriod, type LimitType, LimitTypes, type PeriodPs } from '#/constants/limits';
 import { RootNavigation } from '#/core/navigation/root-navigation';
@@ -9,7 +8,7 @@ import { useAppSelector } from '#/core/store/hooks';
 import { getState, getStore, type RootState } from '#/core/store/store';
 import { translate } from '#/core/translation/i18n';
 import { periodToDays } from '#/core/utils/durations';
-import { findByPeriod, PERIODS } from './active-limits';
+import { type ActiveLimit, findByPeriod, PERIODS } from './active-limits';
 import { usePendingLimitsByType } from './use-limits';
 
 const removals = {
@@ -22,18 +21,13 @@ const removals = {
 /** Each limit has one removal, whose state every screen that shows the limit sees. */
 const slotOf = (type: LimitType, period: LimitPeriod) => ({ fixedCacheKey: `${type}-${period}` });
 
-function selectRemoval(state: RootState, type: LimitType, period: LimitPeriod) {
-  const { status, startedTimeStamp = 0 } = removals[type].select({
-    ...slotOf(type, period),
-    requestId: undefined,
-  })(state);
-  return { status, startedTimeStamp };
-}
+const selectRemoval = (state: RootState, type: LimitType, period: LimitPeriod): QueryStatus =>
+  removals[type].select({ ...slotOf(type, period), requestId: undefined })(state).status;
 
 /** True when the back office has taken the removal, at once or for later. */
 async function removeLimit(type: LimitType, period: LimitPeriod, options: RemovalOptions): Promise<boolean> {
   const ecrExternalId = selectUserProfile(getState())?.ecrExternalID;
-  if (!ecrExternalId || selectRemoval(getState(), type, period).status === QueryStatus.pending) return false;
+  if (!ecrExternalId || selectRemoval(getState(), type, period) === QueryStatus.pending) return false;
   const { dispatch } = getStore();
   const slot = slotOf(type, period);
   const limits = [{ days: periodToDays(period) }];
@@ -54,7 +48,7 @@ async function removeLimit(type: LimitType, period: LimitPeriod, options: Remova
  */
 export function useLimitRemoveHandler(type: LimitType, period: LimitPeriod, navigatesBack = true) {
   const navigation = useNavigation();
-  const status = useAppSelector((state) => selectRemoval(state, type, period).status);
+  const status = useAppSelector((state) => selectRemoval(state, type, period));
   const pending = findByPeriod(usePendingLimitsByType(type).currentData, period);
   return {
     removeLimit: async (displayToast = true): Promise<void> => {
@@ -71,24 +65,16 @@ export function useLimitRemoveHandler(type: LimitType, period: LimitPeriod, navi
   };
 }
 
-/** All removals together, counted since the screen opened or since `startRun`. */
-export function useLimitRemovalState() {
-  const [start, setStart] = useState(Date.now);
-  const has = (wanted: QueryStatus) => (state: RootState) =>
-    Object.values(LimitTypes).some((type) =>
-      PERIODS.some((period) => {
-        const { status, startedTimeStamp } = selectRemoval(state, type, period);
-        return status === wanted && startedTimeStamp >= start;
-      }),
-    );
-  const isLoading = useAppSelector(has(QueryStatus.pending));
-  const hasFailure = useAppSelector(has(QueryStatus.rejected));
-  const hasSuccess = useAppSelector(has(QueryStatus.fulfilled));
-  return {
-    isLoading,
-    isError: !isLoading && hasFailure,
-    isSuccess: !isLoading && !hasFailure && hasSuccess,
-    /** Forgets what came before; called right before several limits are removed at once. */
-    startRun: () => setStart(Date.now()),
-  };
+/** Whether any limit is being removed, from whichever screen. */
+export const selectIsRemovingLimits = (state: RootState): boolean =>
+  Object.values(LimitTypes).some((type) =>
+    PERIODS.some((period) => selectRemoval(state, type, period) === QueryStatus.pending),
+  );
+
+/** Removes several limits side by side, without a word; true when the back office has taken all removals. */
+export async function removeLimits(limits: readonly ActiveLimit[]): Promise<boolean> {
+  const outcomes = await Promise.all(
+    limits.map(({ rawType, rawPeriod }) => removeLimit(rawType, rawPeriod, { displayToast: false })),
+  );
+  return !outcomes.includes(false);
 }

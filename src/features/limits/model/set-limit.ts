@@ -1,3 +1,4 @@
+import { DEPOSIT_LIMIT_FIELDS } from '#/api/back-office/limit-records';
 import { type LimitChange, limitsApi } from '#/api/back-office/limits';
 import { type LimitPeriod, type LimitType, LimitTypes } from '#/constants/limits';
 import { selectUserProfile } from '#/core/player/selectors';
@@ -6,7 +7,6 @@ import { getState, getStore } from '#/core/store/store';
 import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
 import { periodToDays } from '#/core/utils/durations';
-import { DEPOSIT_LIMIT_FIELDS } from './active-limits';
 import { getGameplayLimitValuePerPeriod, toLimitValue } from './limit-amounts';
 
 const { setRgDepositLimit, setLossLimit, setWagerLimit, setGameplayLimit } = limitsApi.endpoints;

@@ -15,8 +15,8 @@ import {
 import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { useAppSelector } from '#/core/store/hooks';
 import { followChange } from '#/ui/animations/diff-clamp';
+import { useScrollGestures } from '#/ui/lists/scroll-gestures';
 import { CATEGORY_BAR_HEIGHT, getHeaderHeight } from './heights';
-import { useScrollGestures } from './scroll-gestures';
 
 export const EXPAND_HEADER_ON_SCROLL_STOP_AFTER_MS = 1000;
 

@@ -1,4 +1,3 @@
-import type { FlashListRef } from '@shopify/flash-list';
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 
 interface Gestures {
@@ -7,14 +6,14 @@ interface Gestures {
 }
 
 /** Tells the player's own scrolling from the app's by the finger or the wheel that began it. */
-export function useScrollGestures<Item>(
-  list: RefObject<FlashListRef<Item> | null>,
+export function useScrollGestures(
+  list: RefObject<{ getScrollableNode(): HTMLElement | undefined } | null>,
   gestures: Gestures,
 ): Partial<Gestures> {
   const begin = useEffectEvent(gestures.onScrollBeginDrag);
   const end = useEffectEvent(gestures.onMomentumScrollEnd);
   useEffect(() => {
-    const scroller: HTMLElement | undefined = list.current?.getScrollableNode();
+    const scroller = list.current?.getScrollableNode();
     if (!scroller) return;
     const onBegin = () => begin();
     const onEnd = () => end();
