@@ -2,6 +2,7 @@ import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { selectAppLang, selectLegislation } from '#/core/localisation/selectors';
 import { selectIsConfigReady } from '#/core/remote-config/selectors';
 import { useAppSelector } from '#/core/store/hooks';
+import { getState } from '#/core/store/store';
 import type { Locale } from './locale';
 
 /**
@@ -13,6 +14,12 @@ export function useLocale(): Locale {
   const license = useAppSelector(selectLegislation) ?? '';
   return { lang, license };
 }
+
+/** The same outside of a component. */
+export const currentLocale = (): Locale => ({
+  lang: selectAppLang(getState()),
+  license: selectLegislation(getState()) ?? '',
+});
 
 export const useIsConfigReady = () => useAppSelector(selectIsConfigReady);
 export const useIsLoggedIn = () => useAppSelector(selectIsLoggedIn);

@@ -51,16 +51,20 @@ export const raffleState = record({
 });
 export type RaffleState = Served<typeof raffleState>;
 
-export interface SplashGame {
-  id: Id;
-  name: string;
-  description?: string;
-  thumbnail?: string;
-  type?: string;
-  expiresAt?: string;
-  participants?: number;
-  promotion?: Id;
-}
+export const splashGame = record(
+  {
+    id,
+    name: text,
+    description: text,
+    thumbnail: text,
+    type: text,
+    expiresAt: text,
+    participants: number,
+    promotion: id,
+  },
+  ['id', 'name'],
+);
+export type SplashGame = Served<typeof splashGame>;
 
 export interface SplashGameNavigation {
   bonusType?: string;
@@ -106,6 +110,9 @@ const participant = record(
 );
 export type TournamentParticipant = Served<typeof participant>;
 export const ranking = record({ payload: list(participant) });
+/** Of one player; nothing for who has not joined. */
+export const ownRank = record({ data: participant });
+export type OwnRank = Served<typeof ownRank>;
 
 const prizeEntry = record({
   tenantName: text,

@@ -10,6 +10,8 @@ import {
   allTimeHigh,
   type HallOfFame,
   hallOfFame,
+  type OwnRank,
+  ownRank,
   type PrizeList,
   prizeList,
   type Raffle,
@@ -19,6 +21,7 @@ import {
   ranking,
   type SplashGame,
   type SplashGameNavigation,
+  splashGame,
   type Tournament,
   type TournamentParticipant,
   tournament,
@@ -92,7 +95,7 @@ export const gamificationApi = ostrixlayerApi.injectEndpoints({
       query: get('/gamification/splash-game/eligible', {
         params: ({ type, ...locale }) => ({ ...shownInApp(locale), type }),
       }),
-      transformResponse: dataOf<SplashGame[]>,
+      transformResponse: (answer: OstrixResponse, meta) => served(list(splashGame))(dataOf(answer), meta),
       providesTags: ['SPLASH_GAMES'],
     }),
     startSplashGame: build.mutation<{ launchUrl?: string }, OfSplashGame>({
@@ -122,8 +125,9 @@ export const gamificationApi = ostrixlayerApi.injectEndpoints({
       transformResponse: (answer: OstrixResponse, meta) => served(ranking)(dataOf(answer), meta),
       providesTags: ['TOURNAMENTS'],
     }),
-    getUserTournamentRank: build.query<OstrixResponse<TournamentParticipant>, OfTournament>({
+    getUserTournamentRank: build.query<OwnRank, OfTournament>({
       query: get((one) => `${tournamentPath(one)}/state`),
+      transformResponse: served(ownRank),
       providesTags: ['TOURNAMENTS'],
     }),
     tournamentOptIn: build.mutation<null, Locale & OfTournament & InDoubt>({
@@ -168,7 +172,6 @@ export const {
   useLazyGetSplashGameNavigationQuery,
   useGetTournamentsQuery,
   useGetTournamentRankingQuery,
-  useLazyGetTournamentRankingQuery,
   useGetUserTournamentRankQuery,
   useTournamentOptInMutation,
   useGetPrizeListsQuery,

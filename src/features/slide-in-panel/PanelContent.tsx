@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { withEnteringAnimation } from '#/ui/animations/with-animation';
+import { ContentBoundary } from '#/ui/errors/ContentBoundary';
 import { AllTimeHighsTab } from './AllTimeHighsTab';
 import { HallOfFameTab } from './HallOfFameTab';
 import type { SteppingProps } from './one-at-a-time';
@@ -16,7 +17,13 @@ const CONTENTS = new Map([
 /** What the panel shows; each tab asks for its own data, and only while it is the one on show. */
 export function PanelContent({ selectedTab = '', ...stepping }: SteppingProps & { selectedTab?: string }) {
   const Content = CONTENTS.get(selectedTab);
-  return withEnteringAnimation(Content ? <Content {...stepping} /> : null, { style: styles.content });
+  return withEnteringAnimation(
+    // The game beneath must outlive whatever fails here.
+    <ContentBoundary name={`panel tab ${selectedTab}`}>
+      {Content && <Content {...stepping} />}
+    </ContentBoundary>,
+    { style: styles.content },
+  );
 }
 
 const styles = StyleSheet.create({ content: { flexShrink: 1 } });

@@ -1,9 +1,9 @@
+import { currentLocale } from '#/api/platform-layer/argument';
 import { gamificationApi } from '#/api/platform-layer/gamification';
 import type { HallOfFameLeader, TournamentParticipant } from '#/api/platform-layer/gamification-records';
 import type { Locale } from '#/api/platform-layer/locale';
 import type { WebsocketMessage } from '#/core/events/websocket-message';
 import { getLocalisation } from '#/core/localisation/get-localisation';
-import { selectAppLang, selectLegislation } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
 import { service } from '#/core/services';
 import { getState, getStore } from '#/core/store/store';
@@ -19,12 +19,6 @@ import { insertAtPosition, moveToPosition } from './ranking';
 
 const LEADERBOARD_SIZE = 10;
 const { updateQueryData, selectCachedArgsForQuery } = gamificationApi.util;
-
-/** The record under which the answers of the player's market are cached. */
-function currentLocale(): Locale {
-  const state = getState();
-  return { lang: selectAppLang(state), license: selectLegislation(state) ?? '' };
-}
 
 /** Nothing when the list on screen was fetched for another language or legislation. */
 function localeOfCached(endpoint: 'getHallOfFame' | 'getTournaments'): Locale | undefined {
@@ -166,8 +160,9 @@ export function handleTournamentPositionChange(message: WebsocketMessage<Tournam
   }
   getStore().dispatch(
     updateQueryData('getUserTournamentRank', { tournamentId: tournament.id }, ({ data: own }) => {
-      if (own?.externalUserId !== user.userId) return;
-      Object.assign(own, { points: props?.points, position: props?.after });
+      if (own && own.externalUserId === user.userId) {
+        Object.assign(own, { points: props?.points, position: props?.after });
+      }
     }),
   );
 }

@@ -1,17 +1,12 @@
+import { currentLocale } from '#/api/platform-layer/argument';
 import { gamificationApi } from '#/api/platform-layer/gamification';
 import type { Cashback } from '#/api/platform-layer/rewards';
 import { rewardsApi } from '#/api/platform-layer/rewards';
-import { selectAppLang, selectLegislation } from '#/core/localisation/selectors';
-import { getState, getStore } from '#/core/store/store';
+import { getStore } from '#/core/store/store';
 
 type Id = number | string;
 
 /** What was taken or has run out leaves its list at once; the next answer of the back end has the last word. */
-const currentLocale = () => ({
-  lang: selectAppLang(getState()),
-  license: selectLegislation(getState()) ?? '',
-});
-
 export function optimisticRewardsUpdate(bonusId: Id): void {
   getStore().dispatch(
     rewardsApi.util.updateQueryData('getRewards', currentLocale(), (rewards) =>

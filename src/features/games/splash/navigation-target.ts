@@ -1,10 +1,10 @@
 import { signal } from '@preact/signals-react';
+import { currentLocale } from '#/api/platform-layer/argument';
 import { gamificationApi } from '#/api/platform-layer/gamification';
 import type { SplashGameNavigation } from '#/api/platform-layer/gamification-records';
 import { rewardsApi } from '#/api/platform-layer/rewards';
 import { SplashGameBonusTypeEnum } from '#/constants/app-enums';
 import { AppError } from '#/core/errors/app-error';
-import { selectAppLang, selectLegislation } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
 import { MODAL_ANIMATION_DURATION, ROOT_ROUTE, RootNavigation } from '#/core/navigation/root-navigation';
 import type { NavigationTarget } from '#/core/navigation/routes';
@@ -37,12 +37,9 @@ export function getSplashGameNavigationTarget(prize: SplashGameNavigation): Navi
   }
 }
 
-/** The record under which answers of the player's market are cached. */
-const getLocale = () => ({ lang: selectAppLang(getState()), license: selectLegislation(getState()) ?? '' });
-
 const findReward = (id: unknown) =>
   rewardsApi.endpoints.getRewards
-    .select(getLocale())(getState())
+    .select(currentLocale())(getState())
     .data?.find(({ bonusId }) => String(bonusId) === String(id));
 
 /** Lets the closed modal leave first. */
@@ -58,7 +55,7 @@ export async function callNavigationBackup(id: number | string | undefined): Pro
   }
   getLogger().warn('[SplashGame] WebSocket failed, calling backup API');
   const request = gamificationApi.endpoints.getSplashGameNavigation.initiate(
-    { ...getLocale(), id },
+    { ...currentLocale(), id },
     { forceRefetch: true, subscribe: false },
   );
   try {
