@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { FadeInDown, FadeOutDown, LinearTransition } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { HallOfFameTier } from '#/api/platform-layer/gamification-records';
 import { ELEMENT_ID } from '#/constants/tracking';
 import { trackElement } from '#/core/events/track-element';
 import { translate } from '#/core/translation/i18n';
 import { Button } from '#/ui/buttons/Button';
+import { useGameMenuRoom } from '#/ui/layout/OverGameLayout';
 import { AppColors, alpha } from '#/ui/theme/colors';
 import { DEFAULT_BORDER_RADIUS, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
@@ -25,25 +25,17 @@ interface Props {
   /** Rows that the dashboard shows at first. */
   winCount: number;
   variant: HallOfFameWidgetVariant;
-  isLandscape: boolean;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** The leaders of one tier, in the order in which the platform layer keeps them. */
-export function HallOfFameLeaderboard({ tiers = [], winCount, variant, isLandscape, style }: Props) {
+export function HallOfFameLeaderboard({ tiers = [], winCount, variant }: Props) {
   const list = useRef<ScrollView>(null);
   const [activeTier, setActiveTier] = useState(0);
   const [isExpanded, setIsExpanded] = useState(false);
-  const { bottom } = useSafeAreaInsets();
+  const menuRoom = useGameMenuRoom();
 
   const leaders = tiers[activeTier]?.leaderboard ?? [];
   const isShortened = variant === HallOfFameWidgetVariant.Dashboard && !isExpanded;
-  const maxHeight = {
-    // The opened list scrolls within the room that its first rows and the button took.
-    [HallOfFameWidgetVariant.Dashboard]: ROW_HEIGHT * winCount + SIZES.BUTTON_HEIGHT,
-    [HallOfFameWidgetVariant.Game]: ROW_HEIGHT * (isLandscape ? 3 : 6),
-    [HallOfFameWidgetVariant.Promotion]: undefined,
-  }[variant];
 
   function openTier(index: number) {
     setActiveTier(index);
@@ -55,7 +47,7 @@ export function HallOfFameLeaderboard({ tiers = [], winCount, variant, isLandsca
     trackElement('', ELEMENT_ID.HOF_SHOW_MORE);
   }
   return (
-    <View style={[styles.column, style]}>
+    <View style={styles.board}>
       <HallOfFameTiers tiers={tiers} activeTier={activeTier} onPress={openTier} />
       <ScrollView
         ref={list}
@@ -63,8 +55,16 @@ export function HallOfFameLeaderboard({ tiers = [], winCount, variant, isLandsca
         scrollEnabled={!isShortened}
         showsVerticalScrollIndicator={false}
         removeClippedSubviews={false}
-        style={{ maxHeight }}
-        contentContainerStyle={styles.column}
+        // The opened list scrolls within the room that its first rows and the button took.
+        style={
+          variant === HallOfFameWidgetVariant.Dashboard && {
+            maxHeight: ROW_HEIGHT * winCount + SIZES.BUTTON_HEIGHT,
+          }
+        }
+        contentContainerStyle={[
+          styles.rows,
+          variant === HallOfFameWidgetVariant.Game && { paddingBottom: menuRoom },
+        ]}
       >
         {leaders.length > 0 ? (
           leaders.slice(0, isShortened ? winCount : undefined).map((leader, index) => (
@@ -79,9 +79,6 @@ export function HallOfFameLeaderboard({ tiers = [], winCount, variant, isLandsca
           ))
         ) : (
           <HallOfFamePlaceholderCard />
-        )}
-        {variant === HallOfFameWidgetVariant.Game && (
-          <View style={{ height: scale(isLandscape ? 15 : 90) + bottom }} />
         )}
       </ScrollView>
       {isShortened && leaders.length > winCount ? (
@@ -101,7 +98,8 @@ const entering = FadeInDown.duration(300);
 const exiting = FadeOutDown.duration(300);
 
 const styles = StyleSheet.create({
-  column: { gap: SIZES.ITEM_GAP },
+  board: { flexShrink: 1, gap: SIZES.ITEM_GAP },
+  rows: { gap: SIZES.ITEM_GAP },
   placeholder: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { HallOfFame } from '#/api/platform-layer/gamification-records';
 import { usePromotions } from '#/api/platform-layer/use-promotions';
 import { APP_DATE_FORMAT } from '#/constants/formats';
@@ -11,6 +11,7 @@ import { formatDate } from '#/core/utils/dates';
 import { FALLBACK_IMAGE } from '#/features/lobby/entry';
 import { CardThumbnail } from '#/ui/cards/CardThumbnail';
 import { LinearGradient } from '#/ui/layout/LinearGradient';
+import { OverGameLayout } from '#/ui/layout/OverGameLayout';
 import { AppColors } from '#/ui/theme/colors';
 import { DEFAULT_BORDER_RADIUS, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
@@ -22,23 +23,14 @@ interface Props {
   /** Rows that the dashboard shows at first. */
   winCount?: number;
   variant: HallOfFameWidgetVariant;
-  isLandscape?: boolean;
-  renderTitle?: (title: { title: string; style: StyleProp<ViewStyle> }) => ReactNode;
+  title?: ReactNode;
 }
 
 /** One period with the players who have won the most in it, tier by tier. */
-export function HallOfFameWidget({
-  hallOfFame,
-  winCount = SIZES.MAX_ITEMS,
-  variant,
-  isLandscape = false,
-  renderTitle,
-}: Props) {
+export function HallOfFameWidget({ hallOfFame, winCount = SIZES.MAX_ITEMS, variant, title }: Props) {
   const promotions = usePromotions().data;
   if (!hallOfFame) return null;
 
-  const isOverGame = variant === HallOfFameWidgetVariant.Game;
-  const block = isOverGame && styles.gameBlock;
   const texts = hallOfFame.localisation && getLocalisation(hallOfFame.localisation);
   const [promotionId] = hallOfFame.promotions ?? [];
   const promotion = promotions?.find(({ id }) => String(id) === String(promotionId));
@@ -51,46 +43,52 @@ export function HallOfFameWidget({
       trackElement('', ELEMENT_ID.HOF_INFO_BUTTON);
     },
   };
-  return (
-    <View
-      testID="HallOfFameWidget-root"
-      style={[styles.widget, isOverGame ? styles.bare : styles.padded, isLandscape && styles.sideBySide]}
-    >
-      {!isOverGame && <LinearGradient style={StyleSheet.absoluteFill} />}
-      <View style={[styles.head, block]}>
-        {renderTitle?.({ title: texts?.name ?? '', style: styles.title })}
-        {variant !== HallOfFameWidgetVariant.Promotion && (
-          <View style={styles.picture}>
-            <CardThumbnail imgSrc={texts?.thumbnail?.src || FALLBACK_IMAGE} badgeTopRight={explain} />
-          </View>
-        )}
-        {period.some(Boolean) && (
-          <View style={styles.period}>
-            <Text style={styles.periodText}>{period.filter(Boolean).join(' - ')}</Text>
-          </View>
-        )}
-      </View>
-      <HallOfFameLeaderboard
-        // Another period begins with its first tier; a new ranking of the same one does not.
-        key={hallOfFame.id}
-        tiers={hallOfFame.tiers}
-        winCount={winCount}
-        variant={variant}
-        isLandscape={isLandscape}
-        style={block}
-      />
+  const head = (
+    <>
+      {title}
+      {variant !== HallOfFameWidgetVariant.Promotion && (
+        <View style={styles.picture}>
+          <CardThumbnail imgSrc={texts?.thumbnail?.src || FALLBACK_IMAGE} badgeTopRight={explain} />
+        </View>
+      )}
+      {period.some(Boolean) && (
+        <View style={styles.period}>
+          <Text style={styles.periodText}>{period.filter(Boolean).join(' - ')}</Text>
+        </View>
+      )}
+    </>
+  );
+  const leaderboard = (
+    <HallOfFameLeaderboard
+      // Another period begins with its first tier; a new ranking of the same one does not.
+      key={hallOfFame.id}
+      tiers={hallOfFame.tiers}
+      winCount={winCount}
+      variant={variant}
+    />
+  );
+  return variant === HallOfFameWidgetVariant.Game ? (
+    <OverGameLayout testID={TEST_ID} head={head}>
+      {leaderboard}
+    </OverGameLayout>
+  ) : (
+    <View testID={TEST_ID} style={styles.widget}>
+      <LinearGradient style={StyleSheet.absoluteFill} />
+      {head}
+      {leaderboard}
     </View>
   );
 }
 
+const TEST_ID = 'HallOfFameWidget-root';
+
 const styles = StyleSheet.create({
-  widget: { overflow: 'hidden', gap: SIZES.ITEM_GAP },
-  padded: { padding: scale(8), borderRadius: DEFAULT_BORDER_RADIUS },
-  bare: { alignItems: 'center' },
-  sideBySide: { flexDirection: 'row', alignItems: 'flex-start', gap: 0 },
-  gameBlock: { width: SIZES.GAME_BLOCK_WIDTH },
-  head: { gap: SIZES.ITEM_GAP },
-  title: { alignSelf: 'stretch' },
+  widget: {
+    overflow: 'hidden',
+    gap: SIZES.ITEM_GAP,
+    padding: scale(8),
+    borderRadius: DEFAULT_BORDER_RADIUS,
+  },
   picture: { height: SIZES.CARD_HEIGHT },
   period: {
     alignItems: 'center',

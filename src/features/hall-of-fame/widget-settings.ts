@@ -15,7 +15,6 @@ export const HALL_OF_FAME_WIDGET_SIZES = {
   MAX_ITEMS: 5,
   BUTTON_HEIGHT: scale(46),
   ITEM_GAP: scale(4),
-  GAME_BLOCK_WIDTH: scale(290),
 };
 
 export const HALL_OF_FAME_CARD_SIZES = {

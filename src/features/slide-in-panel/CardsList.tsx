@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { withEnteringAnimation } from '#/ui/animations/with-animation';
-import { GAME_MENU_ROOM, scale } from '#/ui/theme/sizes';
+import { useGameMenuRoom } from '#/ui/layout/OverGameLayout';
+import { scale } from '#/ui/theme/sizes';
 
 export const CARD_WIDTH = scale(276);
 
@@ -13,7 +13,7 @@ interface Props<Item> {
 
 /** Draws few cards at a time: a game is running. */
 export function CardsList<Item>({ data, renderItem }: Props<Item>) {
-  const { bottom } = useSafeAreaInsets();
+  const paddingBottom = useGameMenuRoom();
   return (
     <FlatList
       data={data}
@@ -24,7 +24,7 @@ export function CardsList<Item>({ data, renderItem }: Props<Item>) {
       updateCellsBatchingPeriod={300}
       windowSize={5}
       removeClippedSubviews={false}
-      contentContainerStyle={[styles.cards, { paddingBottom: bottom + GAME_MENU_ROOM }]}
+      contentContainerStyle={[styles.cards, { paddingBottom }]}
     />
   );
 }

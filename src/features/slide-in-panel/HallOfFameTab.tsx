@@ -1,7 +1,6 @@
 import { useHallOfFame } from '#/api/platform-layer/use-gamification';
 import { getLocalisation } from '#/core/localisation/get-localisation';
 import { HallOfFameWidget, HallOfFameWidgetVariant } from '#/features/hall-of-fame/entry';
-import { useOrientation } from '#/ui/theme/orientation';
 import { chooseActive, type SteppingProps } from './one-at-a-time';
 import { PanelTitle } from './PanelTitle';
 
@@ -13,8 +12,7 @@ export function HallOfFameTab({ activeWidgetIndex, setActiveWidgetIndex }: Stepp
     <HallOfFameWidget
       hallOfFame={shown}
       variant={HallOfFameWidgetVariant.Game}
-      isLandscape={useOrientation() === 'LANDSCAPE'}
-      renderTitle={() => <PanelTitle names={names} index={index} onChange={setActiveWidgetIndex} />}
+      title={<PanelTitle names={names} index={index} onChange={setActiveWidgetIndex} />}
     />
   );
 }

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInDown, LinearTransition } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { PrizeList, TournamentParticipant } from '#/api/platform-layer/gamification-records';
 import { translate } from '#/core/translation/i18n';
 import { Button } from '#/ui/buttons/Button';
+import { useGameMenuRoom } from '#/ui/layout/OverGameLayout';
 import { AppColors, BrandPalette } from '#/ui/theme/colors';
-import { DEFAULT_BORDER_RADIUS, GAME_MENU_ROOM, scale } from '#/ui/theme/sizes';
+import { DEFAULT_BORDER_RADIUS, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 import { getPrize, getPrizeRanks, MAX_ITEMS } from './rules';
 
@@ -34,7 +34,7 @@ export function TournamentList({
   prizeList,
   onShowMorePress,
 }: Props) {
-  const { bottom } = useSafeAreaInsets();
+  const paddingBottom = useGameMenuRoom();
   const isLeaderboard = activeTab === 'leaderboard';
   const isOwn = ({ externalUserId }: TournamentParticipant) =>
     own !== undefined && String(externalUserId) === String(own.externalUserId);
@@ -80,7 +80,7 @@ export function TournamentList({
           itemLayoutAnimation={toNewPlace}
           showsVerticalScrollIndicator={false}
           removeClippedSubviews={false}
-          contentContainerStyle={{ paddingBottom: bottom + GAME_MENU_ROOM }}
+          contentContainerStyle={{ paddingBottom }}
         />
       ) : (
         rows.map(({ key, ...row }) => (

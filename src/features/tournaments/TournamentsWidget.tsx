@@ -10,10 +10,10 @@ import { translate } from '#/core/translation/i18n';
 import { getTrackableElementId } from '#/core/utils/trackable-id';
 import { Button } from '#/ui/buttons/Button';
 import { CARD_TEMPLATE_SIZES } from '#/ui/cards/card-settings';
+import { OverGameLayout, useGameMenuRoom } from '#/ui/layout/OverGameLayout';
 import { SegmentedControl } from '#/ui/tabs/SegmentedControl';
 import { AppColors, alpha, BrandPalette } from '#/ui/theme/colors';
-import { useOrientation } from '#/ui/theme/orientation';
-import { DEFAULT_BORDER_RADIUS, GAME_MENU_ROOM, scale } from '#/ui/theme/sizes';
+import { DEFAULT_BORDER_RADIUS, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 import { getOptInTitle, getRankedParticipants, hasStarted, MAX_ITEMS } from './rules';
 import { TournamentList } from './TournamentList';
@@ -24,7 +24,6 @@ import { useTournamentOptIn } from './use-tournament-opt-in';
 interface Props {
   tournament: Tournament;
   participants?: readonly TournamentParticipant[];
-  /** Over a game the widget lies down with the phone, and its lists scroll by themselves. */
   variant?: 'promotion' | 'game';
   /** In a game stands above the picture, in place of the tournament's name below it. */
   title?: ReactNode;
@@ -34,7 +33,7 @@ interface Props {
 export function TournamentsWidget({ tournament, participants = [], variant = 'promotion', title }: Props) {
   const { id, name, description, hasOptedIn } = tournament;
   const isInGame = variant === 'game';
-  const isLandscape = useOrientation() === 'LANDSCAPE';
+  const menuRoom = useGameMenuRoom();
   const area = isInGame ? ELEMENTS_CATEGORY.GAME_SCREEN : ELEMENTS_CATEGORY.PROMOTION;
   const [activeTab, setActiveTab] = useState('leaderboard');
   const [isExpanded, setIsExpanded] = useState(isInGame);
@@ -68,66 +67,63 @@ export function TournamentsWidget({ tournament, participants = [], variant = 'pr
       <OptInButton key={id} tournament={tournament} area={area} />
     </>
   );
-  return (
-    <View
-      testID="TournamentsWidget-root"
-      style={isInGame ? [styles.overGame, isLandscape && styles.sideBySide] : styles.widget}
-    >
-      {isInGame ? (
+  const lists = (
+    <>
+      <SegmentedControl
+        expandToFullWidth
+        options={[
+          { key: 'leaderboard', label: translate('tournaments.leaderboard') },
+          { key: 'prizes', label: translate('tournaments.prize') },
+          { key: 'rules', label: translate('tournaments.rules') },
+        ]}
+        selectedOption={activeTab}
+        onOptionPress={openTab}
+        containerBackground="transparent"
+        activeTabOverlayBackground={alpha(AppColors.white, 0.2)}
+        activeLabelColor={AppColors.white}
+        inactiveLabelColor={AppColors.white}
+        containerStyle={styles.tabs}
+        tabContainerStyle={styles.tab}
+        tabLabelStyle={styles.tabLabel}
+      />
+      {activeTab === 'rules' ? (
         <ScrollView
+          nestedScrollEnabled
           showsVerticalScrollIndicator={false}
-          style={styles.head}
-          contentContainerStyle={[styles.section, styles.sectionOverGame, isLandscape && styles.roomForMenu]}
+          style={isInGame ? undefined : styles.rules}
+          contentContainerStyle={isInGame && { paddingBottom: menuRoom }}
         >
-          {head}
+          <Text style={styles.text}>{description}</Text>
         </ScrollView>
       ) : (
-        <View style={styles.section}>{head}</View>
-      )}
-      <View style={[styles.section, isInGame && styles.sectionOverGame, isInGame && styles.lists]}>
-        <SegmentedControl
-          expandToFullWidth
-          options={[
-            { key: 'leaderboard', label: translate('tournaments.leaderboard') },
-            { key: 'prizes', label: translate('tournaments.prize') },
-            { key: 'rules', label: translate('tournaments.rules') },
-          ]}
-          selectedOption={activeTab}
-          onOptionPress={openTab}
-          containerBackground="transparent"
-          activeTabOverlayBackground={alpha(AppColors.white, 0.2)}
-          activeLabelColor={AppColors.white}
-          inactiveLabelColor={AppColors.white}
-          containerStyle={styles.tabs}
-          tabContainerStyle={styles.tab}
-          tabLabelStyle={styles.tabLabel}
+        <TournamentList
+          // Another list begins at its top; a live change leaves the player where they read.
+          key={`${id} ${activeTab}`}
+          activeTab={activeTab}
+          participants={isExpanded ? ranked : ranked.slice(0, MAX_ITEMS)}
+          own={own.currentData?.data}
+          hasUserOptedIn={hasOptedIn}
+          isExpanded={isExpanded}
+          isScrollable={isInGame}
+          prizeList={prizeList}
+          onShowMorePress={!isExpanded && ranked.length > MAX_ITEMS ? () => setIsExpanded(true) : undefined}
         />
-        {activeTab === 'rules' ? (
-          <ScrollView
-            nestedScrollEnabled
-            showsVerticalScrollIndicator={false}
-            style={isInGame && isLandscape ? styles.lowRules : styles.rules}
-          >
-            <Text style={styles.text}>{description}</Text>
-          </ScrollView>
-        ) : (
-          <TournamentList
-            // Another list begins at its top; a live change leaves the player where they read.
-            key={`${id} ${activeTab}`}
-            activeTab={activeTab}
-            participants={isExpanded ? ranked : ranked.slice(0, MAX_ITEMS)}
-            own={own.currentData?.data}
-            hasUserOptedIn={hasOptedIn}
-            isExpanded={isExpanded}
-            isScrollable={isInGame}
-            prizeList={prizeList}
-            onShowMorePress={!isExpanded && ranked.length > MAX_ITEMS ? () => setIsExpanded(true) : undefined}
-          />
-        )}
-      </View>
+      )}
+    </>
+  );
+  return isInGame ? (
+    <OverGameLayout testID={TEST_ID} head={head}>
+      {lists}
+    </OverGameLayout>
+  ) : (
+    <View testID={TEST_ID} style={styles.widget}>
+      {head}
+      {lists}
     </View>
   );
 }
+
+const TEST_ID = 'TournamentsWidget-root';
 
 /** One for each tournament: what became of joining one says nothing about another. */
 function OptInButton({ tournament, area }: { tournament: Tournament; area: ElementsCategory }) {
@@ -161,18 +157,10 @@ const styles = StyleSheet.create({
     marginTop: -CARD_TEMPLATE_SIZES.TOP_PADDING,
     marginHorizontal: -CARD_TEMPLATE_SIZES.HORIZONTAL_PADDING,
   },
-  overGame: { flexShrink: 1 },
-  sideBySide: { flexDirection: 'row' },
-  section: { gap: scale(10) },
-  sectionOverGame: { width: scale(290), paddingHorizontal: scale(7), paddingBottom: scale(7) },
-  head: { flexGrow: 0, flexShrink: 0 },
-  roomForMenu: { paddingBottom: GAME_MENU_ROOM },
-  lists: { flexShrink: 1 },
   name: { fontSize: scale(17), lineHeight: scale(22), fontWeight: '800', color: AppColors.white },
   tabs: { marginTop: 0, marginLeft: 0 },
   tab: { paddingHorizontal: scale(4) },
-  tabLabel: { fontSize: scale(14) },
+  tabLabel: { fontSize: scale(13) },
   rules: { maxHeight: scale(400) },
-  lowRules: { maxHeight: scale(250) },
   text: { fontSize: scale(14), lineHeight: scale(20), color: AppColors.white },
 });

@@ -18,6 +18,5 @@ export const DEFAULT_BORDER_RADIUS = scale(4);
 export const DEFAULT_BORDER_WIDTH = scale(2);
 export const DEFAULT_HORIZONTAL_PADDING = scale(22);
 
-/** The menu under a running game; what lies over the game keeps its end clear of it. */
+/** The menu under a running game. */
 export const GAME_MENU_HEIGHT = scale(65);
-export const GAME_MENU_ROOM = GAME_MENU_HEIGHT + scale(10);
