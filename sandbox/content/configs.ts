@@ -7,6 +7,7 @@ import { footer } from './footer';
 import { gameSettings } from './games';
 import { marketRules } from './market-rules';
 import { mobileAppRoutes } from './mobile-app-routes';
+import { inLanguage } from './phrases';
 
 /** `/configs/…`: the operator's published configuration, global files first, then the ones of a market. */
 type Config = (world: World) => unknown;
@@ -114,6 +115,7 @@ export const globalConfigs: Record<string, Config> = {
       loyalty: { position: 0, iconName: 'Star' },
     },
     all_time_highs_config: { maxItems: 10 },
+    dashboard_cards: { cashback: { card_thumbnail_fallback: { src: '/promotions/cashback.jpg' } } },
     hallOfFame: { nativeScreens: ['HomeTab'], cardThumbnail: { src: '/icons/star-light.svg' } },
     cashier_disabled_by_tags: { enabled: true, tags: ['CASHIER_CLOSED'] },
     deposit_disabled_by_tags: { enabled: true, tags: ['DEPOSITS_CLOSED'] },
@@ -176,6 +178,8 @@ export const marketConfigs: Record<string, Config> = {
   }),
   'beginner-guide': () => ({ data: [] }),
   'footer-config': () => footer,
+  'footer-config_fi_FI': () => inLanguage('fi', footer),
+  'footer-config_fr_CA': () => inLanguage('fr', footer),
   'welcome-page': () => ({ welcome_banner_slug: 'welcome-banner' }),
   'app-config': () =>
     helpMenu('Good to know', 'Terms and conditions', 'Privacy policy', 'Responsible gambling'),

@@ -72,6 +72,13 @@ export const scenes: Record<string, Scene> = {
     things: ['rocket', 'planet', 'star', 'balloon', 'kite'],
     confetti: 'star',
   },
+  cashback: {
+    light: ['#c9f0d2', '#8fdba6', '#dff7e0'],
+    ink: '#0d3a22',
+    paints: [gold, green, gold, blue, gold],
+    things: ['chest', 'coin', 'horseshoe', 'coin', 'clover'],
+    confetti: 'coin',
+  },
   'wall-of-the-week': {
     light: ['#ffe28a', '#ffc83a', '#ffedb0'],
     ink: '#3a2200',

@@ -1,5 +1,7 @@
 import type { FastifyInstance, HTTPMethods } from 'fastify';
 import { Refusal } from '../back-office/answers';
+import { languageOf } from '../content/languages';
+import { inLanguage } from '../content/phrases';
 import { type Call, LayerRefusal, unauthorized } from '../platform-layer/answers';
 import { gameHandlers } from '../platform-layer/games';
 import { gamificationHandlers } from '../platform-layer/gamification';
@@ -60,7 +62,8 @@ export function servePlatformLayer(server: FastifyInstance, world: World): void 
         try {
           if (authorization && !player && !BRING_OTHER_TOKENS.includes(path)) throw unauthorized();
           const token = authorization.replace(/^Bearer /, '');
-          return answer('Success', await serve({ world, player, token, params, query, body }));
+          const data = await serve({ world, player, token, params, query, body });
+          return answer('Success', inLanguage(languageOf(query), data));
         } catch (failure) {
           // What the account platform refuses comes through with its own code.
           const refusal =
