@@ -323,6 +323,8 @@ describe('hall of fame and tournaments', () => {
       tiers: [{ id: 't', localisation: { DEFAULT: { name: 'Gold' } }, leaderboard }],
     };
     dispatch(ostrixlayerApi.util.resetApiState());
+    // The player has just changed the language.
+    await dispatch(gamificationApi.util.upsertQueryData('getHallOfFame', { ...locale, lang: 'fr' }, []));
     await dispatch(gamificationApi.util.upsertQueryData('getHallOfFame', locale, [hall]));
   });
 

@@ -20,11 +20,13 @@ import { insertAtPosition, moveToPosition } from './ranking';
 const LEADERBOARD_SIZE = 10;
 const { updateQueryData, selectCachedArgsForQuery } = gamificationApi.util;
 
-/** Nothing when the list on screen was fetched for another language or legislation. */
+/** Nothing when the list is cached for other languages or legislations only. */
 function localeOfCached(endpoint: 'getHallOfFame' | 'getTournaments'): Locale | undefined {
   const locale = currentLocale();
-  const [cached] = selectCachedArgsForQuery(getState(), endpoint);
-  return cached?.lang === locale.lang && cached.license === locale.license ? locale : undefined;
+  const isCached = selectCachedArgsForQuery(getState(), endpoint).some(
+    ({ lang, license }) => lang === locale.lang && license === locale.license,
+  );
+  return isCached ? locale : undefined;
 }
 
 export function handleRaffleOptIn(message: WebsocketMessage<RaffleOptIn>): void {
