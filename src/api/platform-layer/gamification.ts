@@ -3,7 +3,7 @@ import { SEND_ONCE } from '#/api/pipeline/send-once';
 import { ostrixlayerApi } from '#/core/requests/caches';
 import { served } from '#/core/served/read-served';
 import { list } from '#/core/served/shapes';
-import { STATUS_READ_BY_CALLER } from './answer-check';
+import { callOnce, type InDoubt } from './call-once';
 import { dataOf, get, type OstrixResponse, type Page, post, SHOWN_IN_APP } from './calls';
 import {
   type AllTimeHigh,
@@ -27,7 +27,6 @@ import {
   tournament,
 } from './gamification-records';
 import { type Locale, localeParams } from './locale';
-import { optInOnce } from './opt-in';
 
 type Id = number | string;
 interface OfRaffle extends Locale {
@@ -53,7 +52,6 @@ const joining = {
   body: optIn,
   showToastOnNetworkError: false,
   ...SEND_ONCE,
-  ...STATUS_READ_BY_CALLER,
 };
 const joinRaffle = post<OfRaffle>(
   ({ raffleId }) => `/gamification/raffles/opt/${pathSegment(raffleId)}`,
@@ -61,10 +59,11 @@ const joinRaffle = post<OfRaffle>(
 );
 const joinTournament = post<Locale & OfTournament>((one) => `${tournamentPath(one)}/opt/`, joining);
 
-interface InDoubt {
-  /** Nobody knows how the last try ended. */
-  isInDoubt?: boolean;
-}
+const endOfJoining = (joined: Id) => ({
+  isDone: (entries: Record<string, unknown>[]) =>
+    entries.some(({ id, hasOptedIn }) => String(id) === String(joined) && hasOptedIn === true),
+  isAccepted: (data: unknown) => (data as { optin?: boolean } | null | undefined)?.optin === true,
+});
 
 export const gamificationApi = ostrixlayerApi.injectEndpoints({
   endpoints: (build) => ({
@@ -82,11 +81,11 @@ export const gamificationApi = ostrixlayerApi.injectEndpoints({
     }),
     raffleOptIn: build.mutation<null, OfRaffle & InDoubt>({
       queryFn: ({ isInDoubt, ...raffle }, _api, _options, request) =>
-        optInOnce(request, {
-          id: raffle.raffleId,
+        callOnce(request, {
           isInDoubt,
-          join: joinRaffle(raffle),
+          call: joinRaffle(raffle),
           list: askForRaffles(raffle),
+          ...endOfJoining(raffle.raffleId),
         }),
       invalidatesTags: ['RAFFLES'],
     }),
@@ -132,11 +131,11 @@ export const gamificationApi = ostrixlayerApi.injectEndpoints({
     }),
     tournamentOptIn: build.mutation<null, Locale & OfTournament & InDoubt>({
       queryFn: ({ isInDoubt, ...tournament }, _api, _options, request) =>
-        optInOnce(request, {
-          id: tournament.tournamentId,
+        callOnce(request, {
           isInDoubt,
-          join: joinTournament(tournament),
+          call: joinTournament(tournament),
           list: askForTournaments(tournament),
+          ...endOfJoining(tournament.tournamentId),
         }),
       invalidatesTags: ['TOURNAMENTS'],
     }),

@@ -39,8 +39,10 @@ test('a refusal hidden in a success fails the call, unless its caller reads the 
     status: 400,
     data: refusal,
   });
+  const login = sessionsApi.endpoints.verifyMultiFactorAuthToken.initiate({ token: '0', accessToken: '' });
+  expect((await dispatch(login)).data).toEqual(refusal);
   const claim = rewardsApi.endpoints.claimReward.initiate({ ...locale, bonusId: 1 });
-  expect((await dispatch(claim)).data).toEqual(refusal);
+  expect((await dispatch(claim)).error).toMatchObject({ status: 400 });
 });
 
 test('a web page is no answer: data is asked for again, a code is not sent twice', async () => {

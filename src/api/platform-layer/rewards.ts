@@ -2,10 +2,9 @@ import { SEND_ONCE } from '#/api/pipeline/send-once';
 import { ostrixlayerApi } from '#/core/requests/caches';
 import { served } from '#/core/served/read-served';
 import { flag, id, list, number, record, type Served, text } from '#/core/served/shapes';
-import { STATUS_READ_BY_CALLER } from './answer-check';
 import { Bonus, reward } from './bonus';
+import { callOnce, type InDoubt } from './call-once';
 import { get, type OstrixResponse, payloadOf, post, SHOWN_IN_APP } from './calls';
-import { claimOnce } from './claim-once';
 import { type Locale, localeParams } from './locale';
 
 const cashback = record(
@@ -57,7 +56,15 @@ interface CashbackOffer extends Locale {
   campaignId: string;
 }
 
+/** Its caller tells the player how it ended. */
+const claiming = { params: localeParams, showToastOnNetworkError: false, ...SEND_ONCE };
+const claimReward = post<ClaimRequest>('/reward/claim', {
+  body: ({ bonusId, offerValue }) => ({ bonusId, offerValue }),
+  ...claiming,
+});
 const offer = ({ bonusId, campaignId }: CashbackOffer) => ({ bonusId, campaignId });
+const claimCashback = post<CashbackOffer>('/cashback/claim', { body: offer, ...claiming });
+const joinCashback = post<CashbackOffer>('/cashback/optin', { body: offer, ...claiming });
 const isOf = (claim: CashbackOffer) => (one: Record<string, unknown>) =>
   String(one.bonusId) === claim.bonusId && String(one.campaignId) === claim.campaignId;
 
@@ -80,17 +87,13 @@ export const rewardsApi = ostrixlayerApi.injectEndpoints({
       transformResponse: ({ data }: OstrixResponse, meta) => served(list(reward))(data, meta).map(Bonus),
       providesTags: ['REWARDS'],
     }),
-    claimReward: build.mutation<OstrixResponse, ClaimRequest>({
-      queryFn: claimOnce({
-        send: post<ClaimRequest>('/reward/claim', {
-          params: localeParams,
-          body: ({ bonusId, offerValue }) => ({ bonusId, offerValue }),
-          ...SEND_ONCE,
-          ...STATUS_READ_BY_CALLER,
+    claimReward: build.mutation<null, ClaimRequest>({
+      queryFn: (claim, _api, _options, request) =>
+        callOnce(request, {
+          call: claimReward(claim),
+          list: askForRewards(claim),
+          isDone: (rewards) => !rewards.some(({ bonusId }) => String(bonusId) === String(claim.bonusId)),
         }),
-        ask: ({ lang, license }) => askForRewards({ lang, license }),
-        isDone: (rewards, { bonusId }) => !rewards.some((one) => String(one.bonusId) === String(bonusId)),
-      }),
     }),
     dropReward: build.mutation<OstrixResponse, BonusOfMarket>({
       query: post<BonusOfMarket>('/reward/forfeit', {
@@ -116,20 +119,24 @@ export const rewardsApi = ostrixlayerApi.injectEndpoints({
       transformResponse: ({ data }: OstrixResponse, meta) => served(list(cashback))(data, meta),
       providesTags: ['CASHBACK'],
     }),
-    claimCashback: build.mutation<OstrixResponse, CashbackOffer>({
-      queryFn: claimOnce({
-        send: post<CashbackOffer>('/cashback/claim', { params: localeParams, body: offer, ...SEND_ONCE }),
-        ask: ({ lang, license }) => askForCashback({ lang, license }),
-        isDone: (offers, claim) => !offers.some(isOf(claim)),
-      }),
+    claimCashback: build.mutation<null, CashbackOffer & InDoubt>({
+      queryFn: ({ isInDoubt, ...claim }, _api, _options, request) =>
+        callOnce(request, {
+          isInDoubt,
+          call: claimCashback(claim),
+          list: askForCashback(claim),
+          isDone: (offers) => !offers.some(isOf(claim)),
+        }),
       invalidatesTags: ['CASHBACK'],
     }),
-    cashbackOptIn: build.mutation<OstrixResponse, CashbackOffer>({
-      queryFn: claimOnce({
-        send: post<CashbackOffer>('/cashback/optin', { params: localeParams, body: offer, ...SEND_ONCE }),
-        ask: ({ lang, license }) => askForCashback({ lang, license }),
-        isDone: (offers, claim) => Boolean(offers.find(isOf(claim))?.optinAt),
-      }),
+    cashbackOptIn: build.mutation<null, CashbackOffer & InDoubt>({
+      queryFn: ({ isInDoubt, ...joined }, _api, _options, request) =>
+        callOnce(request, {
+          isInDoubt,
+          call: joinCashback(joined),
+          list: askForCashback(joined),
+          isDone: (offers) => Boolean(offers.find(isOf(joined))?.optinAt),
+        }),
       invalidatesTags: ['CASHBACK'],
     }),
   }),

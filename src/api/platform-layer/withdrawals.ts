@@ -1,8 +1,9 @@
 import { subYears } from 'date-fns';
 import { SEND_ONCE } from '#/api/pipeline/send-once';
 import type { PaymentProvider } from '#/constants/payments';
-import { type ApiErrorResult, ostrixlayerApi } from '#/core/requests/caches';
-import { dataOf, get, type OstrixResponse, post } from './calls';
+import { ostrixlayerApi } from '#/core/requests/caches';
+import { callOnce } from './call-once';
+import { dataOf, get, post } from './calls';
 import { type Locale, localeParams } from './locale';
 
 export interface PendingWithdrawal {
@@ -37,9 +38,6 @@ const cancel = post<ByProvider & WithdrawalCancellation>('/cashier/withdrawal/ca
   ...SEND_ONCE,
 });
 
-/** The answer got lost, or the server broke while it worked on the request. */
-export const isOutcomeUnknown = ({ status }: ApiErrorResult) => status === 0 || status >= 500;
-
 export const withdrawalsApi = ostrixlayerApi.injectEndpoints({
   endpoints: (build) => ({
     getPendingWithdrawals: build.query<PendingWithdrawal[], ByProvider>({
@@ -47,21 +45,13 @@ export const withdrawalsApi = ostrixlayerApi.injectEndpoints({
       transformResponse: dataOf<PendingWithdrawal[]>,
       providesTags: ['PENDING_WITHDRAWALS'],
     }),
-    /** Of a lost answer the list tells whether the withdrawal is taken back; without the list nobody knows. */
     cancelPendingWithdrawal: build.mutation<null, ByProvider & WithdrawalCancellation>({
-      async queryFn(withdrawal, _api, _options, request) {
-        const { error } = await request(cancel(withdrawal));
-        if (!error) return { data: null };
-        if (!isOutcomeUnknown(error)) return { error };
-
-        const answer = await request(askForPending(withdrawal));
-        const pending = (answer.data as OstrixResponse<PendingWithdrawal[]> | undefined)?.data;
-        if (!pending) return { error: { status: 0 } };
-        const isStillPending = pending.some(
-          ({ transactionId }) => transactionId === withdrawal.transactionId,
-        );
-        return isStillPending ? { error: { status: 409, data: 'Still pending' } } : { data: null };
-      },
+      queryFn: (withdrawal, _api, _options, request) =>
+        callOnce(request, {
+          call: cancel(withdrawal),
+          list: askForPending(withdrawal),
+          isDone: (pending) => !pending.some((one) => one.transactionId === withdrawal.transactionId),
+        }),
       invalidatesTags: ['PENDING_WITHDRAWALS'],
     }),
   }),

@@ -2,7 +2,7 @@ import { rememberLogin } from '#/api/pipeline/login';
 import { useLocale } from '#/api/platform-layer/argument';
 import { gamificationApi, useRaffleOptInMutation } from '#/api/platform-layer/gamification';
 import type { Raffle } from '#/api/platform-layer/gamification-records';
-import { useOptIn } from '#/api/platform-layer/use-opt-in';
+import { useCallOnce } from '#/api/platform-layer/use-call-once';
 import { AddUserTagsResultEnum, useAddUserTag } from '#/api/player/use-add-user-tag';
 import { USER_TAGS } from '#/constants/bonuses';
 import { AppError } from '#/core/errors/app-error';
@@ -18,7 +18,7 @@ export function useRaffleOptIn({ id: raffleId }: Raffle) {
   const [addUserTag] = useAddUserTag();
   const [sendOptIn] = useRaffleOptInMutation();
 
-  return useOptIn(async (isInDoubt) => {
+  return useCallOnce(async (isInDoubt) => {
     if (!locale.license) return NOT_SENT;
     const isSameLogin = rememberLogin();
     const tagged = await addUserTag(`${USER_TAGS.RAFFLES_COMMS}-${raffleId}`);

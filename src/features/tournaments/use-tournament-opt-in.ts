@@ -1,7 +1,7 @@
 import { useLocale } from '#/api/platform-layer/argument';
 import { gamificationApi, useTournamentOptInMutation } from '#/api/platform-layer/gamification';
 import type { Tournament } from '#/api/platform-layer/gamification-records';
-import { useOptIn } from '#/api/platform-layer/use-opt-in';
+import { useCallOnce } from '#/api/platform-layer/use-call-once';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
 import { useAppDispatch } from '#/core/store/hooks';
@@ -17,7 +17,7 @@ export function useTournamentOptIn(tournament: Tournament) {
   const dispatch = useAppDispatch();
   const [sendOptIn] = useTournamentOptInMutation();
 
-  const [join, { isLoading }] = useOptIn(async (isInDoubt) => {
+  const [join, { isLoading }] = useCallOnce(async (isInDoubt) => {
     const { error } = await sendOptIn({ ...locale, tournamentId, isInDoubt });
     if (error) {
       const message = '[Tournaments]: Failed to opt-in tournament';
@@ -37,7 +37,7 @@ export function useTournamentOptIn(tournament: Tournament) {
   async function tournamentOptIn(): Promise<void> {
     if (tournament.hasOptedIn) return;
     const outcome = await join();
-    if (outcome === 'joined') {
+    if (outcome === 'done') {
       const key = hasStarted(tournament) ? 'tournaments.joinLiveSuccess' : 'tournaments.joinSuccess';
       SuccessPopup.show({ successText: translate(key) });
     } else if (outcome) {

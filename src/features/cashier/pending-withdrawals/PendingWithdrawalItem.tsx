@@ -1,8 +1,9 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { isOutcomeUnknown } from '#/api/platform-layer/call-once';
 import { useCancelPendingWithdrawal } from '#/api/platform-layer/use-withdrawals';
-import { isOutcomeUnknown, type PendingWithdrawal } from '#/api/platform-layer/withdrawals';
+import type { PendingWithdrawal } from '#/api/platform-layer/withdrawals';
 import { useUserCurrencySymbol } from '#/core/hooks/use-currency';
 import type { ApiErrorResult } from '#/core/requests/caches';
 import { useCurrencySymbolByCurrencyCode } from '#/core/static-config/hooks';

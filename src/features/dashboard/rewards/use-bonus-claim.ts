@@ -1,14 +1,14 @@
-import { useRef, useState } from 'react';
-import { rememberLogin } from '#/api/pipeline/login';
+import { useState } from 'react';
+import { useLocale } from '#/api/platform-layer/argument';
 import type { Bonus } from '#/api/platform-layer/bonus';
 import { useClaimRewardMutation } from '#/api/platform-layer/rewards';
+import { useCallOnce } from '#/api/platform-layer/use-call-once';
 import { BONUS_QUIALIFICATION, BONUS_TYPE } from '#/constants/bonuses';
 import { AppError } from '#/core/errors/app-error';
-import { selectAppLang, selectLegislation } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import { ostrixlayerApi, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
-import { getState, getStore } from '#/core/store/store';
+import { getStore } from '#/core/store/store';
 import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
 import { selectGameById } from '#/features/games/entry';
@@ -20,35 +20,29 @@ const isFreeSpins = ({ bonusType }: Bonus) => bonusType?.toUpperCase() === BONUS
 
 /** Takes a reward: through the cashier where it needs a deposit, else at once. */
 export function useBonusClaim(bonus: Bonus) {
+  const { bonusId, offerValue } = bonus;
+  const locale = useLocale();
   const [claimReward] = useClaimRewardMutation();
   const [isError, setIsError] = useState(false);
-  const [isLoading, setIsLoading] = useState(false);
-  /** A second press comes before the button is drawn anew. */
-  const isSent = useRef(false);
+  const [sendClaim, { isLoading }] = useCallOnce(async () => {
+    const { error } = await claimReward({ ...locale, bonusId, offerValue });
+    if (error) getLogger().error(new AppError('Reward claim error', 'RewardError', error));
+    return { error };
+  });
 
-  const claim = async () => {
-    const license = selectLegislation(getState());
-    if (!license || isSent.current) return;
-    isSent.current = true;
-    setIsLoading(true);
-    const isSameLogin = rememberLogin();
-    const { bonusId, offerValue } = bonus;
-    const { data, error } = await claimReward({
-      bonusId,
-      offerValue,
-      lang: selectAppLang(getState()),
-      license,
-    });
-    isSent.current = false;
-    setIsLoading(false);
-    if (!isSameLogin()) return;
-    if (data?.status === 'Success') {
+  async function claim(): Promise<void> {
+    const outcome = await sendClaim();
+    if (outcome === 'done') {
       handOver(bonus);
-    } else {
+    } else if (outcome) {
       setIsError(true);
-      refuse(bonus, error ?? data);
+      Toast.error({
+        title: translate(outcome === 'unknown' ? 'errors.claimOutcomeUnknown' : 'generic.claimFailed'),
+      });
+      track(bonus, InteractionStatusEnum.Error);
+      getStore().dispatch(ostrixlayerApi.util.invalidateTags(['REWARDS']));
     }
-  };
+  }
 
   const onClaimBonusPress = () => {
     if (!bonus.bonusQualification) return;
@@ -73,13 +67,6 @@ function handOver(bonus: Bonus): void {
     SuccessPopup.show({ successText: translate('generic.claimSuccess') });
     getStore().dispatch(vedidavurEvorurodiBoApi.util.invalidateTags(['ACTIVE_BONUS_LIST']));
   }
-}
-
-function refuse(bonus: Bonus, cause: unknown): void {
-  Toast.error({ title: translate('generic.claimFailed') });
-  getLogger().error(new AppError('Reward claim error', 'RewardError', cause));
-  track(bonus, InteractionStatusEnum.Error);
-  getStore().dispatch(ostrixlayerApi.util.invalidateTags(['REWARDS']));
 }
 
 const track = (bonus: Bonus, status: keyof typeof InteractionStatusEnum) =>

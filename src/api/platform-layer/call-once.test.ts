@@ -1,6 +1,7 @@
 import { bindBaseQuery, ostrixlayerApi } from '#/core/requests/caches';
 import { getStore } from '#/core/store/store';
 import { gamificationApi } from './gamification';
+import { rewardsApi } from './rewards';
 
 const lost = { error: { status: 0 } };
 const refused = { error: { status: 400 } };
@@ -34,4 +35,26 @@ test.each<[string, boolean, object[], string[], number | undefined]>([
   const { error } = await getStore().dispatch(gamificationApi.endpoints.raffleOptIn.initiate(joining));
   expect(calls).toEqual(asked);
   expect(error && 'status' in error ? error.status : undefined).toBe(status);
+});
+
+test('a cashback whose claim is in doubt is not claimed again when its offer is gone', async () => {
+  const answers = [lost, lost, answer([])];
+  const calls: unknown[] = [];
+  bindBaseQuery(ostrixlayerApi, async ({ method }) => {
+    calls.push(method);
+    return answers[calls.length - 1] as { data: unknown };
+  });
+  const claim = (isInDoubt: boolean) =>
+    getStore().dispatch(
+      rewardsApi.endpoints.claimCashback.initiate({
+        lang: 'en',
+        license: 'curacao',
+        bonusId: '7',
+        campaignId: '8',
+        isInDoubt,
+      }),
+    );
+  expect((await claim(false)).error).toEqual({ status: 0 });
+  expect((await claim(true)).error).toBeUndefined();
+  expect(calls).toEqual(['POST', 'GET', 'GET']);
 });
