@@ -43,7 +43,7 @@ export function AllTimeHighsCard({ allTimeHigh, width, index }: Props) {
           style={styles.tile}
           meta={{ source: GAME_THMB_SECTION.ALL_TIME_HIGHTS, index }}
         />
-        <Text numberOfLines={1} style={styles.date}>
+        <Text numberOfLines={1} maxFontSizeMultiplier={1} style={styles.date}>
           {formatDate(timestamp, APP_DATE_FORMAT)}
         </Text>
       </View>

@@ -47,8 +47,10 @@ export function HallOfFameCard({ leader, index }: Props) {
   return (
     <View testID="HallOfFameCard-root" style={[styles.card, isOwn && styles.ownCard]}>
       <View style={[styles.corner, isOwn && styles.ownCorner]} />
-      <Text style={[styles.rank, isOwn && styles.ownRank]}>{rank}</Text>
-      <Text numberOfLines={1} style={[styles.initials, text]}>
+      <Text maxFontSizeMultiplier={1.2} style={[styles.rank, isOwn && styles.ownRank]}>
+        {rank}
+      </Text>
+      <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={[styles.initials, text]}>
         {leader.userInitials}
       </Text>
       {game ? (
@@ -70,7 +72,7 @@ export function HallOfFameCard({ leader, index }: Props) {
           {gameName}
         </Text>
         {wonAt ? (
-          <Text numberOfLines={1} style={[styles.date, text]}>
+          <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={[styles.date, text]}>
             {wonAt}
           </Text>
         ) : null}

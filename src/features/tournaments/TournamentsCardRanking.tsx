@@ -33,7 +33,12 @@ export function TournamentsCardRanking({ players, prizeList }: Props) {
             {title}
           </Text>
           {lines.map((line, place) => (
-            <Text key={first[place]?.externalUserId} numberOfLines={1} style={styles.value}>
+            <Text
+              key={first[place]?.externalUserId}
+              numberOfLines={1}
+              maxFontSizeMultiplier={1.2}
+              style={styles.value}
+            >
               {line}
             </Text>
           ))}

@@ -16,7 +16,7 @@ interface Props {
   /** By its key, as labels may be alike. */
   selectedOption: string | undefined;
   onOptionPress?: (key: string) => void;
-  /** The segments share the whole width equally. */
+  /** The segments share the whole width equally, and labels shrink to their share. */
   expandToFullWidth?: boolean;
   omitAnimation?: boolean;
   containerBackground?: string;
@@ -98,7 +98,13 @@ export function SegmentedControl({ options, selectedOption, onOptionPress, ...lo
               look.expandToFullWidth && styles.shared,
             ]}
           >
-            <Text style={getLabelStyle(isSelected)}>{label}</Text>
+            <Text
+              numberOfLines={look.expandToFullWidth ? 1 : undefined}
+              adjustsFontSizeToFit={look.expandToFullWidth}
+              style={getLabelStyle(isSelected)}
+            >
+              {label}
+            </Text>
           </Touchable>
         );
       })}
