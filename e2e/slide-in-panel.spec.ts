@@ -50,6 +50,12 @@ for (const viewport of [
     await toggle(page);
     const panel = page.getByTestId('SlideInPanel');
     await expect(panel.getByRole('heading', { name: 'The orchard race' })).toBeVisible();
+
+    // The back button is for the page in front, not for the panel behind it.
+    await panel.getByRole('button', { name: 'Read more' }).click();
+    await expect(page.getByText('Ties go to whoever was there first.')).toBeVisible();
+    await page.keyboard.press('Escape');
+    await page.getByTestId('Header-back-button').last().click();
     await joinTournament(page);
     const rows = panel.getByText(/^(Me|[A-Z]{2})$/);
     await expect(rows.first()).toHaveText('Me');

@@ -4,9 +4,9 @@ import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SvgXml } from 'react-native-svg';
 import { DEFAULT_ANIMATION_DURATION } from '#/constants/animations';
+import { useCloseOnBack } from '#/core/hooks/use-close-on-back';
 import { translate } from '#/core/translation/i18n';
 import { JackpotLogo } from '#/icons/pictures';
-import { onBackButton } from '#/platform/back-button';
 import { useDrawerMotion } from '#/ui/animations/use-drawer-motion';
 import { withEnteringAnimation } from '#/ui/animations/with-animation';
 import { DrawerBackdrop } from '#/ui/modals/DrawerBackdrop';
@@ -29,13 +29,7 @@ export function JackpotDrawer() {
   const { shouldRenderContent, slideStyle, shadeStyle } = useDrawerMotion(isExpanded);
   const [selected, setSelected] = useSelectedStake(isExpanded);
 
-  useEffect(() => {
-    if (!isExpanded) return;
-    return onBackButton(() => {
-      close();
-      return true;
-    });
-  }, [isExpanded]);
+  useCloseOnBack(isExpanded, close);
 
   if (!shouldRenderContent) return null;
   return (

@@ -1,13 +1,13 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EventUiModalLabel } from '#/constants/tracking';
+import { useCloseOnBack } from '#/core/hooks/use-close-on-back';
 import { selectSlideInPanelConfig } from '#/core/remote-config/selectors';
 import { useAppSelector } from '#/core/store/hooks';
 import { translate } from '#/core/translation/i18n';
 import { BrandIcon } from '#/icons/BrandIcon';
-import { onBackButton } from '#/platform/back-button';
 import { dispatchTrackingUiModal } from '#/tracking/dispatchers/modals';
 import { useDrawerMotion } from '#/ui/animations/use-drawer-motion';
 import { Touchable } from '#/ui/buttons/Touchable';
@@ -46,13 +46,7 @@ export function SlideInPanel() {
     setActiveWidgetIndex(0);
   }
 
-  useEffect(() => {
-    if (!isOpen) return;
-    return onBackButton(() => {
-      close();
-      return true;
-    });
-  }, [isOpen]);
+  useCloseOnBack(isOpen, close);
 
   const barStyle = useAnimatedStyle(() => {
     const closed = 1 - progress.get();
