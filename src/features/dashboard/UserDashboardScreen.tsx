@@ -1,5 +1,5 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
-import { use, useEffect, useRef, useState } from 'react';
+import { use, useDeferredValue, useEffect, useRef, useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDashboard } from '#/api/platform-layer/use-promotions';
@@ -17,6 +17,8 @@ import { refreshPlayer } from './refresh';
 import { UserDashboardContentParser } from './UserDashboardContentParser';
 import { UserDashboardSkeleton } from './UserDashboardSkeleton';
 
+const BLOCKS_IN_SIGHT = 4;
+
 interface Props {
   /** May name the type of a block to open the dashboard at. */
   route: { params?: { scrollToSectionKey?: string } };
@@ -26,6 +28,8 @@ interface Props {
 export function UserDashboardScreen({ route }: Props) {
   const { data: dashboard, isFetching, isUninitialized, refetch } = useDashboard();
   const { scroller, tellPosition } = useRequestedBlock(route.params?.scrollToSectionKey);
+  // What lies below the first screenful is drawn after it, without holding up a touch.
+  const isWhole = useDeferredValue(Boolean(dashboard), false);
   if (!dashboard && !isFetching && !isUninitialized) return <DashboardError retry={refetch} />;
 
   const refetchDashboard = () => {
@@ -52,10 +56,13 @@ export function UserDashboardScreen({ route }: Props) {
         <MyBalance />
         {dashboard && (
           <View style={styles.blocks}>
-            <UserDashboardContentParser resources={dashboard.resources} onPositionUpdate={tellPosition} />
+            <UserDashboardContentParser
+              resources={isWhole ? dashboard.resources : dashboard.resources.slice(0, BLOCKS_IN_SIGHT)}
+              onPositionUpdate={tellPosition}
+            />
           </View>
         )}
-        <Footer />
+        {isWhole && <Footer />}
         {withExitingAnimation(!dashboard && <UserDashboardSkeleton />, { duration: 300, delay: 300 })}
       </ScrollView>
       <BrandStatusBar />
