@@ -136,7 +136,8 @@ function useRequestedBlock(key: string | undefined) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: AppColors.background },
-  content: { marginTop: scale(-6) },
+  /** Holds the outline while there is nothing else. */
+  content: { flexGrow: 1, marginTop: scale(-6) },
   belowNotifications: { paddingTop: scale(68) },
   blocks: { width: '100%', backgroundColor: AppColors.background },
 });
