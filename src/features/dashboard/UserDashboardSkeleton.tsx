@@ -1,27 +1,18 @@
 import { StyleSheet, View } from 'react-native';
-import { type DashboardResourceType, DashboardResourceTypes } from '#/constants/content';
 import { GAME_TILE_PROPORTION_COEFF } from '#/features/lobby/entry';
 import { cardSkeletonLayout } from '#/ui/cards/CardSkeleton';
 import { type SkeletonBlock, SkeletonPlaceholder } from '#/ui/skeletons/Skeleton';
 import { AppColors } from '#/ui/theme/colors';
 import { DEFAULT_BORDER_RADIUS, scale } from '#/ui/theme/sizes';
-import {
-  UserDashboardCashbackSettings,
-  UserDashboardLastPlayedSettings,
-  UserDashboardShortcutsSettings,
-} from './sections/section-settings';
+import { UserDashboardLastPlayedSettings, UserDashboardShortcutsSettings } from './sections/section-settings';
 
 const { GAME_TILE_WIDTH } = UserDashboardLastPlayedSettings;
 const { TILE_SIZE } = UserDashboardShortcutsSettings;
 
 /** The outline of a usual dashboard, in the sizes of its sections. */
-export const UserDashboardSkeleton = ({ sections = [] }: { sections?: DashboardResourceType[] }) => (
+export const UserDashboardSkeleton = () => (
   <View style={styles.page}>
-    <SkeletonPlaceholder
-      layout={
-        sections.includes(DashboardResourceTypes.Prize) ? [header, cashback, ...rest] : [header, ...rest]
-      }
-    />
+    <SkeletonPlaceholder layout={layout} />
   </View>
 );
 
@@ -45,9 +36,8 @@ const title = (marginTop: number): SkeletonBlock => ({
   marginLeft: scale(20),
 });
 
-const header: SkeletonBlock = { height: scale(200) };
-const cashback: SkeletonBlock = { height: UserDashboardCashbackSettings.HEIGHT };
-const rest: SkeletonBlock[] = [
+const layout: SkeletonBlock[] = [
+  { height: scale(200) },
   row({ width: TILE_SIZE, height: TILE_SIZE, marginTop: scale(20) }),
   title(scale(25)),
   row({ width: GAME_TILE_WIDTH, height: GAME_TILE_WIDTH * GAME_TILE_PROPORTION_COEFF }),

@@ -11,7 +11,6 @@ import { FetchingOverlay } from '#/ui/sections/FetchingOverlay';
 import { SkeletonPlaceholder } from '#/ui/skeletons/Skeleton';
 import { AppColors, alpha } from '#/ui/theme/colors';
 import { DEFAULT_BORDER_RADIUS, DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
-import { UserDashboardCashbackSettings } from '../sections/section-settings';
 import { ActiveCashback } from './ActiveCashback';
 
 /** Whoever has never had a running cashback sees no outline of one. */
@@ -72,5 +71,5 @@ const ActiveCashbackSkeleton = () => (
 
 const styles = StyleSheet.create({
   inPlace: { flex: 0 },
-  strip: { height: UserDashboardCashbackSettings.HEIGHT },
+  strip: { height: scale(94) },
 });

@@ -9,5 +9,3 @@ export const UserDashboardShortcutsSettings = {
   ICON_SIZE: scale(20),
   FALLBACK_ICON_COLOR: AppColors.white,
 };
-
-export const UserDashboardCashbackSettings = { HEIGHT: scale(94) };
