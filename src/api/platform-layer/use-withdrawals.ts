@@ -2,6 +2,7 @@ import { useUserProfile } from '#/api/player/use-profile';
 import { PaymentProviders } from '#/constants/payments';
 import { useIsBriteAuthFlow } from '#/core/remote-config/brite-auth-flow';
 import { ofThisPlayer, useIsLoggedIn, useLocale } from './argument';
+import { useCallOnce } from './use-call-once';
 import {
   useCancelPendingWithdrawalMutation,
   useGetPendingWithdrawalsQuery,
@@ -24,13 +25,11 @@ export function useGetPendingWithdrawals(skip = false) {
   );
 }
 
-export function useCancelPendingWithdrawal() {
+export function useCancelPendingWithdrawal(withdrawal: WithdrawalCancellation) {
   const locale = useLocale();
   const provider = useWithdrawalProvider();
-  const [cancelPendingWithdrawal, state] = useCancelPendingWithdrawalMutation();
-  const cancel = async (withdrawal: WithdrawalCancellation) => {
-    if (!locale.license) throw new Error('License is not defined');
-    return cancelPendingWithdrawal({ ...locale, provider, ...withdrawal }).unwrap();
-  };
-  return [cancel, state] as const;
+  const [cancelPendingWithdrawal] = useCancelPendingWithdrawalMutation();
+  return useCallOnce((isInDoubt) =>
+    cancelPendingWithdrawal({ ...locale, provider, ...withdrawal, isInDoubt }),
+  );
 }

@@ -2,17 +2,23 @@ import { subYears } from 'date-fns';
 import { SEND_ONCE } from '#/api/pipeline/send-once';
 import type { PaymentProvider } from '#/constants/payments';
 import { ostrixlayerApi } from '#/core/requests/caches';
-import { callOnce } from './call-once';
-import { dataOf, get, post } from './calls';
+import { served } from '#/core/served/read-served';
+import { id, list, number, record, type Served, text } from '#/core/served/shapes';
+import { callOnce, type InDoubt } from './call-once';
+import { dataOf, get, type OstrixResponse, post } from './calls';
 import { type Locale, localeParams } from './locale';
 
-export interface PendingWithdrawal {
-  transactionId: string;
-  /** In currency units. */
-  amount: number;
-  userCurrency: string;
-  timestamp: number | string;
-}
+export const pendingWithdrawal = record(
+  {
+    transactionId: text,
+    /** In currency units. */
+    amount: number,
+    userCurrency: text,
+    timestamp: id,
+  },
+  ['transactionId', 'amount', 'userCurrency', 'timestamp'],
+);
+export type PendingWithdrawal = Served<typeof pendingWithdrawal>;
 
 export interface WithdrawalCancellation {
   amount: number;
@@ -42,15 +48,18 @@ export const withdrawalsApi = ostrixlayerApi.injectEndpoints({
   endpoints: (build) => ({
     getPendingWithdrawals: build.query<PendingWithdrawal[], ByProvider>({
       query: askForPending,
-      transformResponse: dataOf<PendingWithdrawal[]>,
+      transformResponse: (answer: OstrixResponse, meta) =>
+        served(list(pendingWithdrawal))(dataOf(answer), meta),
       providesTags: ['PENDING_WITHDRAWALS'],
     }),
-    cancelPendingWithdrawal: build.mutation<null, ByProvider & WithdrawalCancellation>({
-      queryFn: (withdrawal, _api, _options, request) =>
+    cancelPendingWithdrawal: build.mutation<null, ByProvider & WithdrawalCancellation & InDoubt>({
+      queryFn: ({ isInDoubt, ...withdrawal }, _api, _options, request) =>
         callOnce(request, {
+          isInDoubt,
           call: cancel(withdrawal),
           list: askForPending(withdrawal),
-          isDone: (pending) => !pending.some((one) => one.transactionId === withdrawal.transactionId),
+          isDone: (pending) =>
+            !pending.some(({ transactionId }) => String(transactionId) === withdrawal.transactionId),
         }),
       invalidatesTags: ['PENDING_WITHDRAWALS'],
     }),

@@ -1,14 +1,14 @@
 import { limitsApi } from '#/api/back-office/limits';
 import { profileApi } from '#/api/back-office/profile';
 import { type KycVerificationDetails, verificationApi } from '#/api/back-office/verification';
-import { withdrawalsApi } from '#/api/platform-layer/withdrawals';
+import { pendingWithdrawal, withdrawalsApi } from '#/api/platform-layer/withdrawals';
 import { KYC_STATUS, type KycStatus } from '#/constants/bonuses';
 import { OstrixNotificationUpdateEvents as Types } from '#/constants/content';
 import { KAHNAWAKE } from '#/constants/legislations';
 import type { WebsocketMessage } from '#/core/events/websocket-message';
 import { getLogger } from '#/core/logger/logger';
 import { selectUserProfile } from '#/core/player/selectors';
-import { flag, id, list, number, record, type Shape, tableOf, text, whole, word } from '#/core/served/shapes';
+import { flag, list, record, type Shape, tableOf, text, whole, word } from '#/core/served/shapes';
 import { getState, getStore } from '#/core/store/store';
 import type { NotificationUpdate } from './events';
 import {
@@ -51,16 +51,7 @@ function filled<Value extends object>(shape: Shape<Value>): Shape<Value> {
 }
 
 // A list in part would hide money that is on its way.
-const withdrawals = whole(
-  list(
-    record({ transactionId: text, amount: number, userCurrency: text, timestamp: id }, [
-      'transactionId',
-      'amount',
-      'userCurrency',
-      'timestamp',
-    ]),
-  ),
-);
+const withdrawals = whole(list(pendingWithdrawal));
 
 const applyWithdrawals = reading(withdrawals, (pending) => {
   const { dispatch } = getStore();

@@ -1,15 +1,14 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { isOutcomeUnknown } from '#/api/platform-layer/call-once';
 import { useCancelPendingWithdrawal } from '#/api/platform-layer/use-withdrawals';
 import type { PendingWithdrawal } from '#/api/platform-layer/withdrawals';
 import { useUserCurrencySymbol } from '#/core/hooks/use-currency';
-import type { ApiErrorResult } from '#/core/requests/caches';
 import { useCurrencySymbolByCurrencyCode } from '#/core/static-config/hooks';
 import { Toast } from '#/core/toast';
 import { formatCurrency } from '#/core/translation/currency';
 import { translate } from '#/core/translation/i18n';
+import { formatDate } from '#/core/utils/dates';
 import { BrandIcon } from '#/icons/BrandIcon';
 import { dispatchTrackingBriteCancelWithdrawal } from '#/tracking/dispatchers/brite-cashier';
 import { ActivityIndicator } from '#/ui/buttons/ActivityIndicator';
@@ -47,23 +46,28 @@ export function PendingWithdrawalItem({
 }: Props) {
   const balanceSymbol = useUserCurrencySymbol();
   const symbol = useCurrencySymbolByCurrencyCode(userCurrency) ?? balanceSymbol;
-  const [cancelWithdrawal, { isLoading }] = useCancelPendingWithdrawal();
+  const [cancelWithdrawal, { isLoading }] = useCancelPendingWithdrawal({
+    amount,
+    transactionCurrency: userCurrency,
+    transactionId,
+  });
   const alarm = useAlarm();
 
   const cancel = async () => {
-    const withdrawal = { amount, currency: userCurrency, txId: transactionId };
-    try {
-      await cancelWithdrawal({ amount, transactionCurrency: userCurrency, transactionId });
-      dispatchTrackingBriteCancelWithdrawal({ ...withdrawal, txStatus: 'Successful' });
+    const outcome = await cancelWithdrawal();
+    if (!outcome) return;
+    dispatchTrackingBriteCancelWithdrawal({
+      amount,
+      currency: userCurrency,
+      txId: transactionId,
+      txStatus: TRACKED[outcome],
+    });
+    if (outcome === 'done') {
       Toast.success({ message: translate('OstrixCashier.receiptWithdrawalInfoMessageSuccess') });
-    } catch (failure) {
-      if (isOutcomeUnknown(failure as ApiErrorResult)) {
-        dispatchTrackingBriteCancelWithdrawal({ ...withdrawal, txStatus: 'Unknown' });
-        tellOfPendingPayment();
-        return;
-      }
+    } else if (outcome === 'unknown') {
+      tellOfPendingPayment();
+    } else {
       Toast.error({ message: translate('OstrixCashier.receiptWithdrawalInfoMessageError') });
-      dispatchTrackingBriteCancelWithdrawal({ ...withdrawal, txStatus: 'Failed' });
       alarm.raise();
     }
   };
@@ -76,7 +80,7 @@ export function PendingWithdrawalItem({
         <AnimatedVerticalLine status={alarm.status} style={styles.line} />
         <View style={styles.texts}>
           <Text style={look.amount}>{formatCurrency(amount, symbol, { stripInsignificantZeros })}</Text>
-          <Text style={look.date}>{formatTime(timestamp)}</Text>
+          <Text style={look.date}>{formatDate(timestamp, TIME_FORMAT)}</Text>
         </View>
         {isDashboardNotification ? (
           <NoticeButton title={translate('labels.cancel')} loading={isLoading} onPress={cancel} />
@@ -101,16 +105,10 @@ export function PendingWithdrawalItem({
   );
 }
 
+const TRACKED = { done: 'Successful', unknown: 'Unknown', failed: 'Failed' } as const;
+
 /** The same in every language of the app. */
-const timeFormat = new Intl.DateTimeFormat('en-US', {
-  weekday: 'short',
-  month: 'short',
-  day: 'numeric',
-  year: 'numeric',
-  hour: 'numeric',
-  minute: 'numeric',
-});
-const formatTime = (timestamp: number | string) => timeFormat.format(new Date(timestamp));
+const TIME_FORMAT = 'EEE, MMM d, yyyy, h:mm a';
 
 const plainLook = StyleSheet.create({
   amount: { fontSize: scale(15), fontWeight: '700', color: AppColors.textPrimary },

@@ -13,6 +13,7 @@ import { nextTick } from '#/core/utils/timing';
 import { WithdrawalsNotification } from '#/features/cashier/entry';
 import { LimitsNotification } from '#/features/limits/entry';
 import { Accordion } from '#/ui/accordion/Accordion';
+import { ContentBoundary } from '#/ui/errors/ContentBoundary';
 import { NotificationStatusBar } from '#/ui/layout/status-bar';
 import { AppColors } from '#/ui/theme/colors';
 import { Divider } from '#/ui/theme/Divider';
@@ -178,7 +179,11 @@ function NoticeList({ notices, openNotices, onOpenNoticesChange, onClose }: List
             <Text style={styles.title}>{translate(title)}</Text>
           </View>
         )}
-        renderContent={({ Notice }) => <Notice />}
+        renderContent={({ kind, Notice }) => (
+          <ContentBoundary name={kind}>
+            <Notice />
+          </ContentBoundary>
+        )}
       />
     </ScrollView>
   );
