@@ -3,7 +3,8 @@ import { LiveStreamsTypes } from '#/constants/app-enums';
 import type { JackpotUpdate } from '#/core/events/event-bus';
 import type { ImageSource } from '#/core/remote-config/app-config';
 import { ostrixlayerApi } from '#/core/requests/caches';
-import { id, list, record, type Shape, text, whole } from '#/core/served/shapes';
+import { served } from '#/core/served/read-served';
+import { anything, id, list, record, type Shape, text, whole } from '#/core/served/shapes';
 import { addBrandDomainPrefix } from '#/core/utils/brand-url';
 import { dataOf, get, type OstrixResponse, type Page, payloadOf } from './calls';
 import { type Locale, localeParams } from './locale';
@@ -45,6 +46,11 @@ export const indexedGame = record(
   ['id', 'slug', 'name'],
 ) as Shape<GameRecord>;
 
+/** What a player has played or searched for; the catalogue knows the rest by the id. */
+const foundGame = record({ id, categories: list(anything), tags: list(anything) }, [
+  'id',
+]) as Shape<GameRecord>;
+
 export interface GameMeta {
   thumbnail?: ImageSource;
   animatedThumbnail?: ImageSource;
@@ -84,12 +90,14 @@ export interface GamesPage extends Locale {
   limit?: number;
 }
 
+type AnswerMeta = Parameters<ReturnType<typeof served>>[1];
+
 const lastPlayed = (isWanted: (game: GameRecord) => boolean = () => true) => ({
   query: get<GamesPage>('/games/lastplayedgames', {
     params: ({ page = 1, limit = 40, ...locale }) => ({ ...localeParams(locale), page, limit }),
   }),
-  transformResponse({ data }: OstrixResponse<Page<GameRecord> | null>) {
-    const games = (data?.payload ?? []).filter(
+  transformResponse({ data }: OstrixResponse<Page<unknown> | null>, meta?: AnswerMeta) {
+    const games = served(list(foundGame))(data?.payload ?? [], meta).filter(
       (game) => game.slug !== LiveStreamsTypes.Slug && isWanted(game),
     );
     return games.filter(({ id }, index) => games.findIndex((game) => game.id === id) === index);
@@ -122,7 +130,8 @@ export const gamesApi = ostrixlayerApi.injectEndpoints({
           q,
         }),
       }),
-      transformResponse: payloadOf<GameRecord>,
+      transformResponse: (answer: OstrixResponse<Page<unknown>>, meta) =>
+        served(list(foundGame))(payloadOf(answer), meta),
       keepUnusedDataFor: 0,
     }),
     getLastPlayedGames: build.query<GameRecord[], GamesPage>(lastPlayed()),
