@@ -1,10 +1,9 @@
 import { pathSegment } from '#/api/pipeline/path-segment';
 import { LiveStreamsTypes } from '#/constants/app-enums';
-import type { JackpotUpdate } from '#/core/events/event-bus';
 import type { ImageSource } from '#/core/remote-config/app-config';
 import { ostrixlayerApi } from '#/core/requests/caches';
 import { served } from '#/core/served/read-served';
-import { anything, id, list, record, type Shape, text, whole } from '#/core/served/shapes';
+import { anything, id, list, record, type Served, type Shape, text, whole } from '#/core/served/shapes';
 import { addBrandDomainPrefix } from '#/core/utils/brand-url';
 import { dataOf, get, type OstrixResponse, type Page, payloadOf } from './calls';
 import { type Locale, localeParams } from './locale';
@@ -81,9 +80,8 @@ interface GameSearch extends Locale {
   fuzziness?: number;
 }
 
-export interface JackpotGame extends JackpotUpdate {
-  gameId: string;
-}
+const jackpotGame = record({ gameId: text, jackpotAmount: list(text) }, ['gameId']);
+export type JackpotGame = Served<typeof jackpotGame>;
 
 export interface GamesPage extends Locale {
   page?: number;
@@ -148,8 +146,8 @@ export const gamesApi = ostrixlayerApi.injectEndpoints({
         params: ({ currency }) => ({ currency }),
         skipSessionPing: true,
       }),
-      transformResponse: ({ data }: OstrixResponse<{ gameDetailList?: JackpotGame[] } | null>) =>
-        data?.gameDetailList ?? [],
+      transformResponse: ({ data }: OstrixResponse<{ gameDetailList?: unknown } | null>, meta) =>
+        served(list(jackpotGame))(data?.gameDetailList ?? [], meta),
     }),
   }),
 });
