@@ -111,11 +111,11 @@ test('a claimed reward is in the balance and gone from the list', async () => {
   expect(await readBonus()).toBe(0);
 
   const claim = () => dispatch(claimReward.initiate({ ...locale, bonusId: 7002, offerValue: 5 }));
-  expect((await claim()).data).toMatchObject({ status: 'Success' });
+  expect((await claim()).error).toBeUndefined();
   expect(await readBonus()).toBe(500);
   expect(await readRewards()).not.toContain(7002);
 
-  expect((await claim()).data).toMatchObject({ status: 'Error', data: { errorCode: 70002 } });
+  expect((await claim()).error).toMatchObject({ data: { data: { errorCode: 70002 } } });
   expect(await readBonus()).toBe(500);
 });
 
