@@ -3,8 +3,8 @@ import { getStore } from '#/core/store/store';
 import { gamificationApi } from './gamification';
 import { rewardsApi } from './rewards';
 
-const lost = { error: { status: 0 } };
-const refused = { error: { status: 400 } };
+const lost = { error: { status: 0, data: null } };
+const refused = { error: { status: 400, data: { message: 'Not yours' } } };
 const answer = (data: unknown) => ({ data: { status: 'Success', data } });
 const list = (hasOptedIn: boolean) => answer([{ id: 7, name: 'Lanterns', hasOptedIn }]);
 
@@ -54,7 +54,7 @@ test('a cashback whose claim is in doubt is not claimed again when its offer is 
         isInDoubt,
       }),
     );
-  expect((await claim(false)).error).toEqual({ status: 0 });
+  expect((await claim(false)).error).toEqual({ status: 0, data: null });
   expect((await claim(true)).error).toBeUndefined();
   expect(calls).toEqual(['POST', 'GET', 'GET']);
 });

@@ -1,5 +1,6 @@
 import type { ApiErrorResult, BaseQueryArgs } from '#/core/requests/caches';
 import { isPlainRecord } from '#/core/utils/objects';
+import { isOutcomeUnknown } from '../pipeline/send-once';
 import type { OstrixResponse } from './calls';
 
 type Answer = { data: unknown; error?: undefined } | { error: ApiErrorResult; data?: undefined };
@@ -22,9 +23,6 @@ interface Once extends InDoubt {
 
 const NOT_DONE = 409;
 
-/** The answer got lost, or the server broke while it worked on the request. */
-export const isOutcomeUnknown = ({ status }: ApiErrorResult) => status === 0 || status >= 500;
-
 /** For what must not happen twice. After a lost answer the list tells how it ended; without it nobody knows. */
 export async function callOnce(
   request: (call: BaseQueryArgs) => PromiseLike<Answer> | Answer,
@@ -33,7 +31,7 @@ export async function callOnce(
   async function lookUp(): Promise<Outcome> {
     const answer = await request(list);
     const entries = (answer.data as OstrixResponse | undefined)?.data;
-    if (!Array.isArray(entries)) return { error: { status: 0 } };
+    if (!Array.isArray(entries)) return { error: { status: 0, data: null } };
     return isDone(entries.filter(isPlainRecord)) ? { data: null } : { error: { status: NOT_DONE } };
   }
 

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { rememberLogin } from '#/api/pipeline/login';
 import type { ApiErrorResult } from '#/core/requests/caches';
-import { isOutcomeUnknown } from './call-once';
+import { isOutcomeUnknown } from '../pipeline/send-once';
 
 /** Nothing for a press that came while another was under way, or whose player has left. */
 type CallOutcome = 'done' | 'failed' | 'unknown' | undefined;
