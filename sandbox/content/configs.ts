@@ -115,6 +115,7 @@ export const globalConfigs: Record<string, Config> = {
     },
     all_time_highs_config: { maxItems: 10 },
     hallOfFame: { nativeScreens: ['HomeTab'], cardThumbnail: { src: '/icons/star-light.svg' } },
+    dashboard_cards: { cashback: { card_thumbnail_fallback: { src: '/promotions/table-evening.jpg' } } },
     cashier_disabled_by_tags: { enabled: true, tags: ['CASHIER_CLOSED'] },
     deposit_disabled_by_tags: { enabled: true, tags: ['DEPOSITS_CLOSED'] },
     industry_list: industries.map(toOption),
