@@ -177,7 +177,7 @@ test('what was typed outlives a closed form, and stays with the player', async (
   await page.getByRole('button', { name: 'Back to sign-up' }).click();
   await expect(field(page, 'dob')).toHaveValue('17/05/YYYY');
   await page.getByTestId('Header-close-button').last().click();
-  await page.getByRole('button', { name: 'Close', exact: true }).last().click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   await expect(page.getByTestId('LoginTab')).toBeVisible();
 
   await page.getByTestId('SignupTab').click();

@@ -5,12 +5,12 @@ import { appPackage } from './app-package';
 import { countryList } from './countries';
 import { footer } from './footer';
 import { gameSettings } from './games';
+import { inWordsOf, type Market } from './languages';
 import { marketRules } from './market-rules';
 import { mobileAppRoutes } from './mobile-app-routes';
-import { inLanguage } from './phrases';
 
 /** `/configs/…`: the operator's published configuration, global files first, then the ones of a market. */
-type Config = (world: World) => unknown;
+type Config = (world: World, market: Market) => unknown;
 
 /** By country; the rest of the world plays in euros. */
 export const currencies: Record<string, { currency: string; symbol: string }> = {
@@ -128,7 +128,7 @@ export const globalConfigs: Record<string, Config> = {
   'chat-config-global': () => ({ isIntercomOperational: true }),
 };
 
-const helpMenu = (label: string, terms: string, privacy: string, gambling: string) => ({
+const helpMenu = {
   show_crash_games_menu_item: true,
   side_menu_config: {
     mobile: {
@@ -136,18 +136,18 @@ const helpMenu = (label: string, terms: string, privacy: string, gambling: strin
         items: [
           {
             key: 'helpDropdown',
-            label,
+            label: 'Good to know',
             children: [
-              { key: 'terms', label: terms, url: '/terms-and-conditions' },
-              { key: 'privacy', label: privacy, url: '/privacy-policy' },
-              { key: 'responsibleGambling', label: gambling, url: '/responsible-gambling' },
+              { key: 'terms', label: 'Terms and conditions', url: '/terms-and-conditions' },
+              { key: 'privacy', label: 'Privacy policy', url: '/privacy-policy' },
+              { key: 'responsibleGambling', label: 'Responsible gambling', url: '/responsible-gambling' },
             ],
           },
         ],
       },
     },
   },
-});
+};
 
 /** By the file's stem; every market gets the same one unless it is listed under its locale. */
 export const marketConfigs: Record<string, Config> = {
@@ -177,20 +177,15 @@ export const marketConfigs: Record<string, Config> = {
     games: { all: { background: { src: '/promotions/crown-drops.jpg' } } },
   }),
   'beginner-guide': () => ({ data: [] }),
-  'footer-config': () => footer,
-  'footer-config_fi_FI': () => inLanguage('fi', footer),
-  'footer-config_fr_CA': () => inLanguage('fr', footer),
+  'footer-config': (_, market) => inWordsOf(market, footer),
   'welcome-page': () => ({ welcome_banner_slug: 'welcome-banner' }),
-  'app-config': () =>
-    helpMenu('Good to know', 'Terms and conditions', 'Privacy policy', 'Responsible gambling'),
-  'app-config_fi_FI': () => ({
-    ...helpMenu('Hyvä tietää', 'Käyttöehdot', 'Tietosuoja', 'Vastuullinen pelaaminen'),
+  'app-config': (_, market) => inWordsOf(market, helpMenu),
+  'app-config_fi_FI': (_, market) => ({
+    ...inWordsOf(market, helpMenu),
     withdrawalFee: BANK_FEE,
     brite_payment_providers: {
       enabled: true,
       providerIcons: ['wallet', 'deposit', 'shield'].map((name) => ({ src: `/icons/${name}-light.svg` })),
     },
   }),
-  'app-config_fr_CA': () =>
-    helpMenu('Bon à savoir', 'Conditions générales', 'Confidentialité', 'Jeu responsable'),
 };

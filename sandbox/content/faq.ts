@@ -10,7 +10,7 @@ const questions: Record<number, [question: string, answer: string][]> = {
     ['How do I change my password?', 'Open Settings and choose Password.'],
     ['Can I have two accounts?', 'No, one for each person.'],
     ['Why do you ask for documents?', 'Our licence wants us to know who plays. A photo is enough.'],
-    ['How do I add a second step to my login?', 'Open Settings and choose Multi-factor authentication.'],
+    ['How do I add a second step to my login?', 'Open Settings and choose Two-step login.'],
   ],
   2: [
     ['How long does a withdrawal take?', 'Most are paid within an hour, all of them within a day.'],
@@ -24,8 +24,8 @@ const questions: Record<number, [question: string, answer: string][]> = {
     ['Can I drop a bonus?', 'Yes. What is left of it is lost, your own money stays.'],
   ],
   4: [
-    ['How do I set a limit?', 'Open Responsible gambling and choose what to limit.'],
-    ['How do I take a break?', 'Choose a pause there, from a day to half a year.'],
+    ['How do I set a limit?', 'Open Settings and choose Gambling limits.'],
+    ['How do I take a break?', 'Open Settings and choose Take a break.'],
     ['Where do I find help?', 'Write to us in the chat: somebody is always there.'],
   ],
 };

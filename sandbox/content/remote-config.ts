@@ -27,7 +27,7 @@ const navigation = {
 
 const sideBar = {
   top: {
-    loggedOut: ['signup', 'casino', 'livecasino', 'crashgames', 'promotions'],
+    loggedOut: ['casino', 'livecasino', 'crashgames', 'promotions'],
     loggedIn: ['userDashboard', 'casino', 'livecasino', 'crashgames', 'promotions'],
   },
   bottom: { loggedOut: ['help'], loggedIn: ['help'] },

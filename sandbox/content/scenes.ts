@@ -79,6 +79,20 @@ export const scenes: Record<string, Scene> = {
     things: ['chest', 'coin', 'horseshoe', 'coin', 'clover'],
     confetti: 'coin',
   },
+  'spin-the-lighthouse': {
+    light: ['#a9c8ff', '#4f86d9', '#c6dbff'],
+    ink: '#0a1c3d',
+    paints: [['#e8313d', '#ffe6a3'], gold, violet, pink, gold],
+    things: ['wheel', 'star', 'moon', 'shell', 'coin'],
+    confetti: 'star',
+  },
+  'harbour-quiz': {
+    light: ['#aef0e4', '#4fc4b5', '#c9f7ee'],
+    ink: '#06312e',
+    paints: [gold, red, blue, pink, green],
+    things: ['boat', 'anchor', 'fish', 'shell', 'lure'],
+    confetti: 'coin',
+  },
   'wall-of-the-week': {
     light: ['#ffe28a', '#ffc83a', '#ffedb0'],
     ink: '#3a2200',

@@ -1,4 +1,5 @@
 import { cancelWithdrawal } from '../back-office/funds';
+import { inWordsOf } from '../content/languages';
 import { TERMS } from '../content/terms';
 import { type Call, forPlayer, type LayerHandlers, notFound } from './answers';
 import { listWithdrawals } from './notices';
@@ -23,7 +24,7 @@ export const playerDataHandlers: LayerHandlers = {
   }),
   'GET /player/btag': ({ player }) => ({ payload: player?.btag ? [{ btag: player.btag }] : [] }),
 
-  'GET /brand/tnc': () => TERMS,
+  'GET /brand/tnc': ({ query }) => inWordsOf(query, TERMS),
   'GET /player/tnc/ack': forPlayer(({ acknowledgedTerms }, { query }: Call) => {
     if (!acknowledgedTerms.includes(query.tnc ?? '')) throw notFound('acknowledgement');
     return { ack: true };

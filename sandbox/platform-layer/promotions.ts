@@ -1,6 +1,7 @@
 import { bannersOf } from '../content/banners';
 import { dashboard } from '../content/dashboard';
 import { faqCategories, faqQuestions } from '../content/faq';
+import { inWordsOf } from '../content/languages';
 import { promotionsOf } from '../content/promotions';
 import { forPlayer, type LayerHandlers, pageOf } from './answers';
 
@@ -17,7 +18,7 @@ export const promotionHandlers: LayerHandlers = {
   'GET /faqs/category': ({ query }) => pageOf(faqCategories, query),
   'GET /faqs': ({ query: { category, search = '', ...page } }) =>
     pageOf(
-      faqQuestions.filter(
+      inWordsOf(page, faqQuestions).filter(
         (one) =>
           (!category || String(one.category) === category) &&
           `${one.question} ${one.answer}`.toLowerCase().includes(search.toLowerCase()),

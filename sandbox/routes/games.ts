@@ -176,16 +176,6 @@ function serveWheels(server: FastifyInstance, world: World): void {
   }
   const findGame = (id: string) => splashGames.find((game) => String(game.id) === id);
 
-  server.get<{ Params: { file: string }; Querystring: Sizes }>(
-    '/splash/:file.jpg',
-    async ({ params, query }, reply) => {
-      const game = splashGames.find(({ thumbnail }) => thumbnail === `/splash/${params.file}.jpg`);
-      if (!game) return reply.code(404).send();
-      return reply
-        .type('image/jpeg')
-        .send(await renderPicture({ name: game.name, theme: 'roulette' }, query));
-    },
-  );
   server.get<Wheel>('/splash/:id', async ({ params }, reply) => {
     const game = findGame(params.id);
     if (!game) return reply.code(404).send({ message: 'No such game' });

@@ -1,8 +1,7 @@
 import type { FastifyInstance, HTTPMethods } from 'fastify';
 import { Refusal } from '../back-office/answers';
-import { languageOf } from '../content/languages';
-import { inLanguage } from '../content/phrases';
-import { type Call, LayerRefusal, unauthorized } from '../platform-layer/answers';
+import { inWordsOf } from '../content/languages';
+import { type Call, type LayerHandlers, LayerRefusal, unauthorized } from '../platform-layer/answers';
 import { gameHandlers } from '../platform-layer/games';
 import { gamificationHandlers } from '../platform-layer/gamification';
 import { followWins, hallOfFameHandlers } from '../platform-layer/halls-of-fame';
@@ -14,15 +13,16 @@ import { sessionHandlers } from '../platform-layer/sessions';
 import { followTournaments } from '../platform-layer/tournament-ranking';
 import type { World } from '../world/world';
 
+/** Their texts are written in English. */
+const contentHandlers: LayerHandlers = { ...promotionHandlers, ...rewardHandlers, ...gamificationHandlers };
+
 const handlers = {
   ...sessionHandlers,
   ...playerDataHandlers,
   ...gameHandlers,
   ...registrationHandlers,
-  ...promotionHandlers,
-  ...rewardHandlers,
-  ...gamificationHandlers,
   ...hallOfFameHandlers,
+  ...contentHandlers,
 };
 
 /** Answers have versions, one by one; all others are at their first. */
@@ -63,7 +63,7 @@ export function servePlatformLayer(server: FastifyInstance, world: World): void 
           if (authorization && !player && !BRING_OTHER_TOKENS.includes(path)) throw unauthorized();
           const token = authorization.replace(/^Bearer /, '');
           const data = await serve({ world, player, token, params, query, body });
-          return answer('Success', inLanguage(languageOf(query), data));
+          return answer('Success', row in contentHandlers ? inWordsOf(query, data) : data);
         } catch (failure) {
           // What the account platform refuses comes through with its own code.
           const refusal =

@@ -75,8 +75,8 @@ function drawIcon(file: string): string | undefined {
   const color = tone === 'light' ? '#FFFFFF' : '#2F2F2F';
   const drawing = GLYPHS[icons[name] ?? ''];
   if (!drawing) return undefined;
-  const { line = '', solid = '' } = drawing;
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="24" height="24" viewBox="0 0 24 24" fill="none"><path d="${line}" stroke="${color}" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"/><path d="${solid}" fill="${color}"/></svg>`;
+  const { line = '', solid = '', cut = '' } = drawing;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="24" height="24" viewBox="0 0 24 24" fill="none" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"><mask id="cut"><path d="M0 0h24v24H0z" fill="#fff"/><path d="${cut}" stroke="#000" stroke-width="1.5"/></mask><path d="${line}" stroke="${color}"/><path d="${solid}" fill="${color}" mask="url(#cut)"/></svg>`;
 }
 
 function servePictures(server: FastifyInstance, address: string, format: Format): void {

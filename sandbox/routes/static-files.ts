@@ -4,6 +4,7 @@ import type { FastifyInstance } from 'fastify';
 import { deepMerge } from '../../src/core/utils/objects';
 import { globalConfigs, marketConfigs } from '../content/configs';
 import { buildSeoPage, buildStaticPage } from '../content/documents';
+import { inWordsOf } from '../content/languages';
 import { buildLobby } from '../content/lobbies';
 import { TERMS } from '../content/terms';
 import { buildTermsPdf } from '../content/terms-pdf';
@@ -15,9 +16,11 @@ const content = join(__dirname, '../content');
 export function serveStaticFiles(server: FastifyInstance, world: World): void {
   server.get<{ Params: { file: string } }>('/configs/:file', async ({ params }, reply) => {
     const name = params.file.replace(/\.json$/, '');
-    const stem = name.replace(/_[a-z]{2}_[A-Z]{2,3}$/, '');
+    const [, stem = name, iso2, market] = name.match(/^(.*)_([a-z]{2})_([A-Z]{2,3})$/) ?? [];
     const config = globalConfigs[name] ?? marketConfigs[name] ?? marketConfigs[stem];
-    return config ? config(world) : reply.code(404).send({ message: `No configuration ${name}` });
+    return config
+      ? config(world, { iso2, market })
+      : reply.code(404).send({ message: `No configuration ${name}` });
   });
 
   server.get(TERMS.link, async (_, reply) => reply.type('application/pdf').send(buildTermsPdf()));
@@ -29,8 +32,12 @@ export function serveStaticFiles(server: FastifyInstance, world: World): void {
   };
   for (const [folder, build] of Object.entries(localised)) {
     server.get<{ Params: { file: string } }>(`/${folder}/:file`, async ({ params }, reply) => {
-      const [, name = '', locale] = params.file.match(/^(.*)_([a-z]{2}_[A-Z]{2,3})\.json$/) ?? [];
-      return build(name, locale) ?? reply.code(404).send({ message: `No ${name} in ${folder}` });
+      const [, name = '', iso2 = '', market = ''] =
+        params.file.match(/^(.*)_([a-z]{2})_([A-Z]{2,3})\.json$/) ?? [];
+      const page = build(name, `${iso2}_${market}`);
+      return page
+        ? inWordsOf({ iso2, market }, page)
+        : reply.code(404).send({ message: `No ${name} in ${folder}` });
     });
   }
 

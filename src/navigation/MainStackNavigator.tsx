@@ -12,7 +12,7 @@ import { useAppSelector } from '#/core/store/hooks';
 import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
 import { onBackButton } from '#/platform/back-button';
-import { getDefaultNavigationProps } from '#/ui/navigation/header-options';
+import { getDefaultNavigationProps, getTitleOptions } from '#/ui/navigation/header-options';
 import { withRenderDelayLayout } from '#/ui/navigation/layouts';
 import { MODAL_ROUTES, type ModalRoute } from './modal-routes';
 import { getRootScreen } from './root-screen';
@@ -80,5 +80,5 @@ function getOptions(
   { title, options }: ModalRoute<never>,
   { params }: { params?: { title?: string } },
 ): NativeStackNavigationOptions {
-  return { title: title ? translate(title) : (params?.title ?? ''), ...options };
+  return { ...getTitleOptions(title ? translate(title) : (params?.title ?? '')), ...options };
 }

@@ -12,11 +12,8 @@ const poly = (corners: string, radius = 3) =>
     radius,
   );
 
-const suit = {
-  heart: (x: number, y: number, r: number) => heart(x, y, r),
-  diamond: (x: number, y: number, r: number) =>
-    poly(`${x},${y - r} ${x + r * 0.75},${y} ${x},${y + r} ${x - r * 0.75},${y}`, 1),
-};
+const diamond = (x: number, y: number, r: number) =>
+  poly(`${x},${y - r} ${x + r * 0.75},${y} ${x},${y + r} ${x - r * 0.75},${y}`, 1);
 
 const spokes = (count: number, inner: number, outer: number, share: number) =>
   Array.from({ length: count }, (_, i) => {
@@ -26,6 +23,45 @@ const spokes = (count: number, inner: number, outer: number, share: number) =>
     };
     return poly(`${at(0, inner)} ${at(0, outer)} ${at(share, outer)} ${at(share, inner)}`, 0);
   }).join('');
+
+/** Corners of something that is held in a hand of cards, which fans out from below. */
+const fan = (corners: readonly (readonly [x: number, y: number])[], degrees: number) => {
+  const [sin, cos] = [Math.sin((degrees * Math.PI) / 180), Math.cos((degrees * Math.PI) / 180)];
+  return corners.map(([x, y]) => [x * cos - (y - 70) * sin, x * sin + (y - 70) * cos + 70] as const);
+};
+
+const card = (degrees: number, rim = 0) => {
+  const [x, top, bottom] = [38 + rim, -66 - rim, 56 + rim];
+  return polygon(
+    fan(
+      [
+        [-x, top],
+        [x, top],
+        [x, bottom],
+        [-x, bottom],
+      ],
+      degrees,
+    ),
+    8,
+  );
+};
+
+/** In the corner that the card before it leaves free. */
+const diamondOnCard = (degrees: number) => {
+  const x = 20 * Math.sign(degrees);
+  return polygon(
+    fan(
+      [
+        [x, -58],
+        [x + 10, -44],
+        [x, -30],
+        [x - 10, -44],
+      ],
+      degrees,
+    ),
+    1,
+  );
+};
 
 const flight =
   'M-34 78C-50 78 -62 66 -62 50C-62 18 -34 8 -34 -20V-46H34V-20C34 8 62 18 62 50C62 66 50 78 34 78z';
@@ -159,7 +195,7 @@ export const heroes = {
     ['M', poly('-76,-40 -40,0 0,-66 40,0 76,-40 60,56 -60,56', 5)],
     ['A', 'M-60 32H60L58 56H-58z'],
     ['A', `${circle(-76, -44, 11)}${circle(0, -70, 12)}${circle(76, -44, 11)}`],
-    ['W', `${suit.diamond(0, 6, 14)}${circle(-34, 44, 6)}${circle(0, 44, 6)}${circle(34, 44, 6)}`],
+    ['W', `${diamond(0, 6, 14)}${circle(-34, 44, 6)}${circle(0, 44, 6)}${circle(34, 44, 6)}`],
   ],
   planet: [
     ['M', circle(0, 0, 52)],
@@ -334,12 +370,13 @@ export const heroes = {
     ['W', circle(40, -42, 8)],
   ],
   cards: [
-    ['W', 'M-70 -46L-16 -66L26 46L-28 66z'],
-    ['A', heart(-24, 0, 20)],
-    ['W', 'M-14 -62L46 -50L24 70L-36 58z'],
-    ['I', `M5 -24C40 4 26 26 10 14L14 30H-8L0 12C-16 20 -26 -4 5 -24z`],
-    ['W', 'M28 -58L82 -24L20 76L-34 42z'],
-    ['A', suit.diamond(26, 8, 26)],
+    ['W', card(-28)],
+    ['I', diamondOnCard(-28)],
+    ['W', card(28)],
+    ['I', diamondOnCard(28)],
+    ['I', card(0, 5)],
+    ['W', card(0)],
+    ['A', heart(0, -8, 24)],
   ],
   dice: [
     ['W', poly('-74,-20 -8,-44 16,22 -50,46', 10)],

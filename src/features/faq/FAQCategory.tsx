@@ -4,6 +4,7 @@ import { useFAQCategories } from '#/api/platform-layer/use-faq';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useNavigation } from '#/core/navigation/use-navigation';
 import { ModalLayout } from '#/ui/modals/ModalLayout';
+import { getTitleOptions } from '#/ui/navigation/header-options';
 import { FAQQuestions } from './FAQQuestions';
 import type { FaqRoutes } from './routes';
 
@@ -15,7 +16,7 @@ export function FAQCategory({ route }: ScreenProps<FaqRoutes['FAQCategoryModal']
   // A link brings the id in its own guise.
   const title = categories?.find(({ id }) => String(id) === String(categoryId))?.title;
   useEffect(() => {
-    if (title) setOptions({ title });
+    if (title) setOptions(getTitleOptions(title));
   }, [title]);
 
   return (

@@ -129,13 +129,13 @@ const Texts = ({ elements, style }: TextsProps) => (
 const styles = StyleSheet.create({
   slide: { flex: 1, overflow: 'hidden' },
   lying: { flexDirection: 'row', padding: scale(20) },
-  content: { flex: 1 },
+  // Ends above the dots, which would lie over what scrolls.
+  content: { flex: 1, marginBottom: scale(26) },
   column: {
     flexGrow: 1,
     justifyContent: 'flex-end',
     gap: scale(10),
     paddingHorizontal: DEFAULT_HORIZONTAL_PADDING,
-    paddingBottom: scale(26),
   },
   narrow: { width: '100%', maxWidth: scale(380), alignSelf: 'center' },
   centred: { justifyContent: 'center' },

@@ -19,7 +19,6 @@ const LOOKS: Record<ThrillTechOptInCTAVariant, ButtonProps & { iconSize?: number
     color: 'secondary',
     size: 'sm',
     titleStyle: { fontSize: scale(13) },
-    containerStyle: { marginRight: scale(20) },
     iconSize: scale(18),
   },
 };

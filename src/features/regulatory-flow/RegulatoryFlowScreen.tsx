@@ -5,6 +5,7 @@ import { selectPendingRegulatorySteps } from '#/core/auth/selectors';
 import { useAppSelector } from '#/core/store/hooks';
 import { translateServed } from '#/core/translation/i18n';
 import { voidFn } from '#/core/utils/timing';
+import { getTitleOptions } from '#/ui/navigation/header-options';
 import { closeModal } from '#/ui/outside-pages/use-guarded-leave';
 import { finishStep } from './flow';
 import { HeaderLogoutButton } from './LogoutButton';
@@ -23,7 +24,7 @@ export function RegulatoryFlowScreen() {
   useLayoutEffect(() => {
     if (!step) return;
     navigation.setOptions({
-      title: translateServed(step.titleKey),
+      ...getTitleOptions(translateServed(step.titleKey)),
       headerShown: Boolean(step.titleKey),
       gestureEnabled: canBeLeft,
       ...(!canBeLeft && {

@@ -22,6 +22,8 @@ interface Props {
   isDisabled?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
+  /** Stands beside the label and the text, never under them. */
+  right?: ReactNode;
 }
 
 /** The box that all fields of a form share: fill, floating label and the line that tells focus and error. */
@@ -34,22 +36,26 @@ export function FieldBox({
   isDisabled = false,
   style,
   children,
+  right,
 }: Props) {
   return (
     <View style={[styles.box, isDisabled && styles.disabled, style]}>
-      {children}
-      {label ? (
-        <Animated.View
-          // The control itself carries the name.
-          aria-hidden
-          importantForAccessibility="no-hide-descendants"
-          style={[styles.label, isLabelRaised && styles.raised]}
-        >
-          <Text numberOfLines={1} style={[styles.labelText, { color: labelColor }]}>
-            {label}
-          </Text>
-        </Animated.View>
-      ) : null}
+      <View style={styles.content}>
+        {children}
+        {label ? (
+          <Animated.View
+            // The control itself carries the name.
+            aria-hidden
+            importantForAccessibility="no-hide-descendants"
+            style={[styles.label, isLabelRaised && styles.raised]}
+          >
+            <Text numberOfLines={1} style={[styles.labelText, { color: labelColor }]}>
+              {label}
+            </Text>
+          </Animated.View>
+        ) : null}
+      </View>
+      {right}
       <View style={[styles.line, { backgroundColor: lineColor }, isFocused && styles.focusedLine]} />
     </View>
   );
@@ -64,6 +70,7 @@ const styles = css.create({
     borderRadius: DEFAULT_BORDER_RADIUS,
     backgroundColor: AppColors.inputBackground,
   },
+  content: { flex: 1, flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch' },
   disabled: { opacity: 0.5 },
   label: {
     position: 'absolute',

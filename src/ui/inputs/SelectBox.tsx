@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { AppColors } from '#/ui/theme/colors';
-import { scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 import { FIELD_FONT_SIZE, FIELD_INSET, FieldBox, LABEL_SPACE } from './FieldBox';
 
@@ -43,17 +42,21 @@ export const SelectBox = ({
     isFocused={isFocused}
     isDisabled={isDisabled}
     style={[styles.box, style]}
+    right={
+      <>
+        {chevron}
+        {children}
+      </>
+    }
   >
     <Text numberOfLines={1} style={[styles.text, label ? styles.belowLabel : undefined]}>
       {text}
     </Text>
-    {chevron}
-    {children}
   </FieldBox>
 );
 
 const styles = StyleSheet.create({
-  box: { paddingHorizontal: FIELD_INSET, gap: scale(8) },
-  text: { flex: 1, fontSize: FIELD_FONT_SIZE, color: AppColors.textPrimary },
+  box: { paddingRight: FIELD_INSET },
+  text: { flex: 1, paddingHorizontal: FIELD_INSET, fontSize: FIELD_FONT_SIZE, color: AppColors.textPrimary },
   belowLabel: { paddingTop: LABEL_SPACE },
 });

@@ -115,10 +115,10 @@ export function TextField({
       isFocused={isFocused}
       isDisabled={props.editable === false}
       style={boxStyle}
+      right={right}
     >
       {left}
       {render ? render(input) : <TextInput {...input} />}
-      {right}
     </FieldBox>
   );
 }

@@ -6,7 +6,7 @@ import type { ComponentProps, ComponentType, ReactNode } from 'react';
 import type { TranslationKey } from '#/constants/translation-keys';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { translate } from '#/core/translation/i18n';
-import { getDefaultNavigationProps } from './header-options';
+import { getDefaultNavigationProps, getTitleOptions } from './header-options';
 
 interface StackScreen<Params> {
   /** Gives way to a `title` among the route's parameters. */
@@ -45,9 +45,10 @@ export const ScreenStack = <Inner extends object>({ screens, headerOptions, ...p
         component={screen as ComponentType}
         initialParams={initialParams}
         options={({ route }) => ({
-          title:
+          ...getTitleOptions(
             (route.params as { title?: string } | undefined)?.title ??
-            translate(typeof title === 'function' ? title(route.params as never) : title),
+              translate(typeof title === 'function' ? title(route.params as never) : title),
+          ),
           ...options,
         })}
       />

@@ -5,7 +5,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { Platform, StyleSheet } from 'react-native';
+import { Dimensions, Platform, StyleSheet } from 'react-native';
 import { translate } from '#/core/translation/i18n';
 import { dismissKeyboard } from '#/core/utils/timing';
 import { FONT_FAMILY } from '#/ui/theme/font';
@@ -21,13 +21,32 @@ interface Screen {
 
 const FIRST_API_LEVEL_WITH_SMOOTH_TRANSITION = 36;
 
+const TITLE_SIZE = 21;
+const LEAST_TITLE_SIZE = 14;
+/** Of the buttons at both ends. */
+const BUTTONS_WIDTH = 2 * 52;
+/** Of an average letter, as a share of its size. */
+const LETTER_WIDTH = 0.52;
+
+function getTitleStyle(fontSize: number) {
+  return { fontFamily: FONT_FAMILY, fontSize, fontWeight: '600' } as const;
+}
+
 export const DEFAULT_NAVIGATION_PROPS: NativeStackNavigationOptions = {
   headerBackButtonDisplayMode: 'minimal',
   headerBackButtonMenuEnabled: false,
   headerTitleAlign: 'center',
-  headerTitleStyle: { fontFamily: FONT_FAMILY, fontSize: 21, fontWeight: '600' },
+  headerTitleStyle: getTitleStyle(TITLE_SIZE),
   animation: Number(Platform.Version) >= FIRST_API_LEVEL_WITH_SMOOTH_TRANSITION ? 'default' : 'fade',
 };
+
+/** A header cuts a title that is too long; smaller letters keep it whole on a narrow phone. */
+export function getTitleOptions(title: string): NativeStackNavigationOptions {
+  const room = Dimensions.get('window').width - BUTTONS_WIDTH;
+  const fitting = Math.floor(room / (title.length * LETTER_WIDTH));
+  const fontSize = Math.max(LEAST_TITLE_SIZE, Math.min(TITLE_SIZE, fitting));
+  return { title, headerTitleStyle: getTitleStyle(fontSize) };
+}
 
 /** What the header of a modal screen offers, in the main stack and in every stack nested in it. */
 export const getDefaultNavigationProps = ({ route, navigation }: Screen): NativeStackNavigationOptions => ({

@@ -4,6 +4,7 @@ import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { withTransition } from '#/ui/animations/with-animation';
 import { CardSkeleton } from '#/ui/cards/CardSkeleton';
 import { CARD_TEMPLATE_SIZES } from '#/ui/cards/card-settings';
+import { useCardStops } from './card-stops';
 import { DashboardComponentTitle } from './DashboardComponentTitle';
 import { DashboardDivider } from './DashboardDivider';
 import { FetchingOverlay } from './FetchingOverlay';
@@ -57,6 +58,12 @@ export function ScrollableCardsSection<Item extends CardRecord>({
   const list = useRef<FlatList<Item>>(null);
   const [selected, setSelected] = useState(0);
   const last = Math.max(dataItems.length - 1, 0);
+  const stops = useCardStops({
+    count: dataItems.length,
+    interval,
+    inset: SECTION_INSET,
+    onStop: setSelected,
+  });
 
   const scrollTo = (index: number, animated: boolean) =>
     list.current?.scrollToOffset({ offset: index * interval, animated });
@@ -85,8 +92,6 @@ export function ScrollableCardsSection<Item extends CardRecord>({
         keyExtractor={getKey}
         renderItem={({ item, index }) => renderItem(item, index)}
         getItemLayout={(_, index) => ({ length: interval, offset: interval * index, index })}
-        snapToOffsets={dataItems.map((_, index) => index * interval)}
-        decelerationRate="fast"
         showsHorizontalScrollIndicator={false}
         initialNumToRender={2}
         maxToRenderPerBatch={2}
@@ -94,10 +99,8 @@ export function ScrollableCardsSection<Item extends CardRecord>({
         updateCellsBatchingPeriod={300}
         removeClippedSubviews={false}
         onLayout={() => last > 0 && scrollTo(Math.min(last, selected), false)}
-        onMomentumScrollEnd={({ nativeEvent }) =>
-          setSelected(Math.round(nativeEvent.contentOffset.x / interval))
-        }
-        style={{ height: cardHeight, marginBottom: CARD_BOTTOM_MARGIN }}
+        {...stops}
+        style={[stops.style, { height: cardHeight, marginBottom: CARD_BOTTOM_MARGIN }]}
         contentContainerStyle={styles.cards}
       />
       {hasBullets && <Pagination selectedSlide={selected} items={dataItems} onBulletPress={select} />}

@@ -20,7 +20,7 @@ export const ProfileScreen = () => (
 function Profile() {
   const {
     data: profile,
-    error,
+    isError,
     isFetching,
     refetch,
   } = useUserProfileQuery(undefined, {
@@ -29,7 +29,8 @@ function Profile() {
   if (profile?.status && profile.status !== 'SUCCESS') {
     return <ErrorScreen description={profile.errorCode ?? undefined} />;
   }
-  if (error) return <ErrorScreen error={error} />;
+  // The answer's own words are not for players.
+  if (isError) return <ErrorScreen />;
   return (
     <ScrollView
       refreshControl={

@@ -5,7 +5,7 @@ import { useFeatureFlags } from '#/core/app-slice/feature-flags';
 import { useUserCurrencySymbol } from '#/core/hooks/use-currency';
 import type { AccountRoutes, ScreenProps } from '#/core/navigation/routes';
 import { translate } from '#/core/translation/i18n';
-import { formatDate } from '#/core/utils/dates';
+import { useTimeFormat } from '#/ui/inputs/use-day-format';
 import { DetailCard } from '#/ui/layout/DetailRows';
 import { ModalLayout } from '#/ui/modals/ModalLayout';
 import { AppColors } from '#/ui/theme/colors';
@@ -19,6 +19,7 @@ type Props = ScreenProps<AccountRoutes['PaymentTransactionDetailsModal']>;
 export function PaymentTransactionDetailsScreen({ route }: Props) {
   const { transaction } = route.params;
   const symbol = useUserCurrencySymbol();
+  const formatTime = useTimeFormat();
   const areFeesShown = Boolean(useFeatureFlags()?.show_withdrawal_fee);
   const { paid, received } = describePaymentAmounts(transaction, symbol, areFeesShown);
   const status = translate(
@@ -29,7 +30,7 @@ export function PaymentTransactionDetailsScreen({ route }: Props) {
     <ModalLayout testID="PaymentTransactionDetailsScreen-root">
       <ScrollView contentContainerStyle={styles.content}>
         <Text accessibilityRole="header" style={styles.time}>
-          {formatDate(timeOf(transaction) * 1000, FORMAT)}
+          {formatTime(timeOf(transaction) * 1000, FORMAT)}
         </Text>
         <DetailCard details={paid} result={received} />
         <DetailCard details={[{ label: translate('transaction.status'), value: status }]} />

@@ -10,9 +10,9 @@ import type { TranslationKey } from '#/constants/translation-keys';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import type { Routes, ScreenProps } from '#/core/navigation/routes';
 import { translate } from '#/core/translation/i18n';
-import { formatDate } from '#/core/utils/dates';
 import { Checkmark, Warning } from '#/icons/pictures';
 import { Button } from '#/ui/buttons/Button';
+import { useTimeFormat } from '#/ui/inputs/use-day-format';
 import { LinearGradient } from '#/ui/layout/LinearGradient';
 import { ModalLayout } from '#/ui/modals/ModalLayout';
 import { AppColors } from '#/ui/theme/colors';
@@ -39,6 +39,7 @@ const TITLES: Record<'deposit' | 'withdrawal', Record<ReceiptOutcome, Translatio
 /** What became of a deposit or a withdrawal through the bank. */
 function Receipt({ route: { params: receipt } }: ScreenProps<Routes['BriteReceiptModal']>) {
   const [shownAt] = useState(() => new Date());
+  const formatTime = useTimeFormat();
   const outcome = getReceiptOutcome(receipt);
   const isSuccess = outcome === 'success';
   const method = receipt.isDeposit === false ? CASHIER_MODE.WITHDRAWAL : CASHIER_MODE.DEPOSIT;
@@ -55,7 +56,7 @@ function Receipt({ route: { params: receipt } }: ScreenProps<Routes['BriteReceip
         <View style={styles.body}>
           {isSuccess ? (
             <>
-              <Text style={styles.text}>{formatDate(shownAt, 'EEEE, MMMM do yyyy, HH:mm')}</Text>
+              <Text style={styles.text}>{formatTime(shownAt, 'EEEE, MMMM do yyyy, HH:mm')}</Text>
               <TransactionDetailsContainer
                 variant={TransactionDetailsContainerVariant.Receipt}
                 transactionType={

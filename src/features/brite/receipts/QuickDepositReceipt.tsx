@@ -7,9 +7,9 @@ import { useUserCurrencySymbol } from '#/core/hooks/use-currency';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import type { Routes, ScreenProps } from '#/core/navigation/routes';
 import { translate } from '#/core/translation/i18n';
-import { formatDate } from '#/core/utils/dates';
 import { Checkmark, Warning } from '#/icons/pictures';
 import { Button } from '#/ui/buttons/Button';
+import { useTimeFormat } from '#/ui/inputs/use-day-format';
 import { DetailCard } from '#/ui/layout/DetailRows';
 import { AppColors } from '#/ui/theme/colors';
 import { scale } from '#/ui/theme/sizes';
@@ -47,6 +47,7 @@ export const QuickDepositReceipt = withBriteAuthCheck(Receipt);
 
 function QuickDepositSuccessView({ txnDetails: { amount } }: ViewProps) {
   const [shownAt] = useState(() => new Date());
+  const formatTime = useTimeFormat();
   const [balance] = useTotalBalance();
   const symbol = useUserCurrencySymbol();
   return (
@@ -54,7 +55,7 @@ function QuickDepositSuccessView({ txnDetails: { amount } }: ViewProps) {
       <Text accessibilityRole="header" style={styles.message}>
         {translate('brite.depositReceiptSuccessMessage')}
       </Text>
-      <Text style={styles.text}>{formatDate(shownAt, FORMAT)}</Text>
+      <Text style={styles.text}>{formatTime(shownAt, FORMAT)}</Text>
       <DetailCard
         details={[{ label: translate('cashier.receiptDeposited'), value: `${symbol}${amount}` }]}
         result={{
