@@ -7,7 +7,9 @@ import {
   useSeoPage,
 } from '#/core/static-config/hooks';
 import type { StaticContentElement } from '#/core/static-config/types';
+import { translate } from '#/core/translation/i18n';
 import { SeoContentParser, StaticContentParser } from '#/features/content/entry';
+import { ErrorScreen } from '#/ui/errors/ErrorScreen';
 import { Loader } from '#/ui/loader/Loader';
 import { ModalLayout } from '#/ui/modals/ModalLayout';
 import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
@@ -37,6 +39,8 @@ export const ResponsibleGamblingScreen = () => (
 interface Page {
   currentData?: StaticContentElement;
   isFetching: boolean;
+  isError: boolean;
+  refetch: () => void;
 }
 
 interface Props {
@@ -51,6 +55,11 @@ const PolicyPage = ({ page, seoPage, componentProps, trackID }: Props) => (
   <ModalLayout testID="PolicyPage-root" trackID={trackID}>
     {page.isFetching || seoPage.isFetching ? (
       <Loader />
+    ) : page.isError || seoPage.isError ? (
+      <ErrorScreen
+        buttonMessage={translate('generic.tryAgain')}
+        buttonAction={page.isError ? page.refetch : seoPage.refetch}
+      />
     ) : (
       <ScrollView contentContainerStyle={[styles.content, page.currentData && styles.inset]}>
         {page.currentData && (
