@@ -82,7 +82,7 @@ export function Slide({ elements, offset, start, width, onUse }: Props) {
         {...(isBriteAuthFlow && whileTyping)}
         bounces={false}
         showsVerticalScrollIndicator={false}
-        style={styles.content}
+        style={[styles.content, !isLying && styles.aboveDots]}
         contentContainerStyle={[
           styles.column,
           !isPhone && styles.narrow,
@@ -130,12 +130,12 @@ const styles = StyleSheet.create({
   slide: { flex: 1, overflow: 'hidden' },
   lying: { flexDirection: 'row', padding: scale(20) },
   content: { flex: 1 },
+  aboveDots: { marginBottom: scale(26) },
   column: {
     flexGrow: 1,
     justifyContent: 'flex-end',
     gap: scale(10),
     paddingHorizontal: DEFAULT_HORIZONTAL_PADDING,
-    paddingBottom: scale(26),
   },
   narrow: { width: '100%', maxWidth: scale(380), alignSelf: 'center' },
   centred: { justifyContent: 'center' },
