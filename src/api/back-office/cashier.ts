@@ -143,10 +143,5 @@ function logTransaction(answer: AxiosResponse<PnpTransaction | null>): AxiosResp
   return answer;
 }
 
-export const {
-  useInitiateCashoutMutation,
-  useInitiatePayAndPlayMutation,
-  useLazyGetUserDetailsFromPnpTransactionQuery,
-  useLazyCheckUserProfileQuery,
-  useGetMinMaxTxnLimitQuery,
-} = cashierApi;
+export const { useInitiateCashoutMutation, useInitiatePayAndPlayMutation, useGetMinMaxTxnLimitQuery } =
+  cashierApi;
