@@ -3,6 +3,13 @@ import { startSandbox } from '../sandbox/server';
 import { BRAND_PASCALCASE } from '../src/constants/brand';
 import { measureCatalogue } from './catalogue';
 import { type ColdStart, measureColdStart } from './cold-start';
+import {
+  measureHeapOfAnHour,
+  openDashboard,
+  openPlainCards,
+  timeToHome,
+  timeToPlainCards,
+} from './dashboard';
 import type { Frames } from './frames';
 import { measureGame } from './overlays';
 import { sizeBeforeFirstDrawing } from './phone-code';
@@ -12,6 +19,8 @@ import { measureScrolling, openLongLobby, openPlainTiles } from './scrolling';
 import { QUIET_TIME, timeToSearchResults } from './searching';
 
 const rounds = 7;
+/** Through all blocks of a player's home, in pixels. */
+const THERE_AND_BACK = [3500, -3500];
 
 /** Both sides of a ratio are measured in turns in one run, so that the machine's mood cancels out. */
 async function main(): Promise<void> {
@@ -57,11 +66,9 @@ async function main(): Promise<void> {
     plain.push(await measureScrolling(await openPlainTiles(browser, sandbox)));
     search.push(await timeToSearchResults(browser, sandbox));
   }
-  const reportScrolling = (title: string, unit: string, figure: keyof Frames) =>
-    report(title, unit, median(lobby.map((one) => one[figure])), median(plain.map((one) => one[figure])));
-  reportScrolling('Dropped frames in a long lobby', '%', 'dropped');
-  reportScrolling('Frames over 50 ms there', '', 'long');
-  reportScrolling('The longest of them', 'ms', 'longest');
+  reportFrames('Dropped frames in a long lobby', '%', 'dropped', lobby, plain);
+  reportFrames('Frames over 50 ms there', '', 'long', lobby, plain);
+  reportFrames('The longest of them', 'ms', 'longest', lobby, plain);
   report('Last keystroke to search results', 'ms', median(search), QUIET_TIME);
 
   const overlays: Frames[] = [];
@@ -70,12 +77,25 @@ async function main(): Promise<void> {
     overlays.push(await measureGame(browser, sandbox, true));
     withoutJackpot.push(await measureGame(browser, sandbox, false));
   }
-  report(
-    'Dropped frames under a jackpot',
-    '%',
-    median(overlays.map(({ dropped }) => dropped)),
-    median(withoutJackpot.map(({ dropped }) => dropped)),
-  );
+  reportFrames('Dropped frames under a jackpot', '%', 'dropped', overlays, withoutJackpot);
+  reportFrames('Work a second there', 'ms', 'work', overlays, withoutJackpot);
+
+  const home: number[] = [];
+  const cards: number[] = [];
+  const homeFrames: Frames[] = [];
+  const cardFrames: Frames[] = [];
+  for (let round = 0; round < 3; round += 1) {
+    home.push(await timeToHome(browser, sandbox));
+    cards.push(await timeToPlainCards(browser, sandbox));
+    homeFrames.push(await measureScrolling(await openDashboard(browser, sandbox), THERE_AND_BACK));
+    cardFrames.push(await measureScrolling(await openPlainCards(browser, sandbox), THERE_AND_BACK));
+  }
+  report("Slow phone, the player's home, to plain cards", 'ms', median(home), median(cards));
+  reportFrames('Dropped frames through its blocks', '%', 'dropped', homeFrames, cardFrames);
+  reportFrames('Work a second there', 'ms', 'work', homeFrames, cardFrames);
+  const [start = 0, middle = 0, end = 0] = await measureHeapOfAnHour(browser, sandbox);
+  report('Heap after half an hour there', 'MB', middle, start);
+  report('Heap after an hour', 'MB', end, start);
 
   const heap = await measureHeapOfPlaying(browser, sandbox);
   report('Heap after 20 games, to one', 'MB', heap.at(-1) ?? 0, heap[0] ?? 0);
@@ -120,5 +140,14 @@ function report(title: string, unit: string, ours: number, other: number): void 
     `${title.padEnd(32)} ${ours.toFixed(0)} ${unit} against ${other.toFixed(0)} ${unit}: ${ratio} times`,
   );
 }
+
+const reportFrames = (
+  title: string,
+  unit: string,
+  figure: keyof Frames,
+  ours: Frames[],
+  other: Frames[],
+): void =>
+  report(title, unit, median(ours.map((one) => one[figure])), median(other.map((one) => one[figure])));
 
 main();

@@ -16,9 +16,9 @@ const picture = sharp({ create: { width: 240, height: 288, channels: 3, backgrou
   .webp()
   .toBuffer();
 
-async function newPhone(browser: Browser): Promise<Page> {
+export async function newPhone(browser: Browser): Promise<Page> {
   const page = await browser.newPage(phone);
-  await page.route('**/games/*.jpg*', async (route) =>
+  await page.route('**/*.jpg*', async (route) =>
     route.fulfill({
       contentType: 'image/webp',
       body: await picture,
@@ -80,14 +80,16 @@ export async function openPlainTiles(browser: Browser, { origin, world }: Sandbo
   return page;
 }
 
-/** A long swipe. */
-export const measureScrolling = (page: Page): Promise<Frames> =>
+/** Long swipes, one after the other. */
+export const measureScrolling = (page: Page, distances = [9000]): Promise<Frames> =>
   measureFrames(page, async (devTools) => {
-    await devTools.send('Input.synthesizeScrollGesture', {
-      x: viewport.width / 2,
-      y: viewport.height / 2,
-      yDistance: -9000,
-      speed: 2000,
-      gestureSourceType: 'mouse',
-    });
+    for (const distance of distances) {
+      await devTools.send('Input.synthesizeScrollGesture', {
+        x: viewport.width / 2,
+        y: viewport.height / 2,
+        yDistance: -distance,
+        speed: 2000,
+        gestureSourceType: 'mouse',
+      });
+    }
   });

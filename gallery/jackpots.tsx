@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { setAppConfig } from '#/core/remote-config/slice';
@@ -5,6 +6,7 @@ import { getStore } from '#/core/store/store';
 import * as thrillTech from '#/core/store/thrill-tech';
 import { JackpotWidget } from '#/features/jackpots/dashboard/JackpotWidget';
 import { JackpotWinners } from '#/features/jackpots/dashboard/JackpotWinners';
+import { createEngineEventHandler } from '#/features/jackpots/engine-events';
 import { OptInModal } from '#/features/jackpots/OptInModal';
 import { AppColors } from '#/ui/theme/colors';
 import { scale } from '#/ui/theme/sizes';
@@ -32,8 +34,9 @@ function fillStore(): void {
   const { dispatch } = getStore();
   const contributions = [0.1, 0.2, 0.5].map((value) => ({ key: `stake_${value * 10}`, value }));
   dispatch(setAppConfig({ thrill_tech: { jackpots: { 'four-pots': { contributions } } } }));
-  dispatch(
-    thrillTech.setJackpotUpdate({
+  createEngineEventHandler().handle({
+    event: 'JACKPOT_UPDATE',
+    data: {
       id: 'four-pots',
       status: 'Running',
       currency: 'EUR',
@@ -41,8 +44,8 @@ function fillStore(): void {
       lastFetched: Date.now(),
       dataSource: 'ws',
       pots: [pot('mega', 412_806.12), pot('major', 9204.55), pot('minor', 618.4), pot('mini', 42.18)],
-    }),
-  );
+    },
+  });
   dispatch(thrillTech.setWsState({ connected: true, lastAttempt: Date.now(), error: '' }));
   const winners = [winner('mini', 31.4, '100731', 0), winner('minor', 412.75, '100088', 1)];
   dispatch(thrillTech.setLastWinners({ 'four-pots': [...winners, winner('mini', 58.1, '100412', 3)] }));
@@ -51,11 +54,13 @@ function fillStore(): void {
 export function Example() {
   useEffect(fillStore, []);
   return (
-    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
-      <JackpotWidget />
-      <JackpotWinners variant="feed" />
-      <OptInModal />
-    </ScrollView>
+    <NavigationContainer>
+      <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
+        <JackpotWidget />
+        <JackpotWinners variant="feed" />
+        <OptInModal />
+      </ScrollView>
+    </NavigationContainer>
   );
 }
 

@@ -13,8 +13,8 @@ import { httpConfigService } from './config/http-config-service';
 import { httpBaseQuery } from './pipeline/base-query';
 import { platformLayerBaseQuery } from './platform-layer/base-query';
 import { watchPlayerChange } from './platform-layer/player-change';
+import { playerTags } from './player/add-user-tags';
 import { fieldChecks } from './player/field-checks';
-import { playerTags } from './player/player-tags';
 import { dynamicBaseQuery } from './static-files/base-query';
 
 /** Puts the request pipelines behind the request caches; runs once, before the first screen. */

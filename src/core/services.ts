@@ -143,8 +143,9 @@ export interface Services {
     onInitiateFirstCustomFlowStep(): Promise<void>;
   };
   playerTags: {
-    addUserTag(tag: PlayerTag): Promise<void>;
-    checkIsPresentAndAddUserTag(tag: PlayerTag): Promise<void>;
+    /** Each tells whether the player holds the tag then. */
+    addUserTag(tag: PlayerTag): Promise<boolean>;
+    checkIsPresentAndAddUserTag(tag: PlayerTag): Promise<boolean>;
   };
   chat: {
     initialize(): Promise<void>;

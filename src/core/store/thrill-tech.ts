@@ -11,7 +11,8 @@ import type { RootState } from './store';
 type ByInstance<Value> = Record<string, Value>;
 
 export interface ThrillTechState {
-  jackpots: ByInstance<ThrillTechJackpot>;
+  /** The names of its pots in their order. What they hold changes all the time and stays out of the store. */
+  jackpots: ByInstance<string[]>;
   optIns: ByInstance<ThrillTechOptInState>;
   lastWinners: ByInstance<ThrillTechWinner[]>;
   wsState: { connected: boolean; lastAttempt: number | null; error: unknown } | null;
@@ -30,15 +31,19 @@ const initialState: ThrillTechState = {
   lastWin: null,
 };
 
+const namePots = ({ pots }: ThrillTechJackpot) => pots.map(({ id }) => id);
+
 const slice = createSlice({
   name: 'thrillTech',
   initialState,
   reducers: {
     setJackpotUpdate: (state, { payload }: PayloadAction<ThrillTechJackpot>) => {
-      state.jackpots[payload.id] = payload;
+      state.jackpots[payload.id] = namePots(payload);
     },
-    setJackpotsCollection: (state, { payload }: PayloadAction<ThrillTechState['jackpots']>) => {
-      state.jackpots = payload;
+    setJackpotsCollection: (state, { payload }: PayloadAction<ByInstance<ThrillTechJackpot>>) => {
+      state.jackpots = Object.fromEntries(
+        Object.values(payload).map((jackpot) => [jackpot.id, namePots(jackpot)]),
+      );
     },
     setOptInState: (state, { payload }: PayloadAction<ThrillTechState['optIns']>) => {
       Object.assign(state.optIns, payload);

@@ -44,8 +44,8 @@ test.each([
   const { province = 'ON', isPep = false, refusal = '', isSuccess = true, isLoggedOut = false } = given;
   refused = refusal;
   expect(await confirmDetails({ ...prepareFormData(profile), province }, isPep)).toBe(isSuccess);
-  // What is asked anew after a change is no part of it.
-  expect(sent.map(({ path }) => path).filter((path) => path !== 'getUserProfile')).toEqual(given.calls);
+  // What is only asked is no part of it.
+  expect(sent.map(({ path }) => path).filter((path) => !path?.startsWith('get'))).toEqual(given.calls);
   expect(logout).toHaveBeenCalledTimes(isLoggedOut ? 1 : 0);
 });
 

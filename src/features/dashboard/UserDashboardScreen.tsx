@@ -1,6 +1,6 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useIsFocused } from '@react-navigation/native';
-import { use, useEffect, useRef } from 'react';
+import { use, useDeferredValue, useEffect, useRef } from 'react';
 import { RefreshControl, type ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDashboard } from '#/api/platform-layer/use-promotions';
@@ -23,6 +23,8 @@ import { refreshPlayer } from './refresh';
 import { UserDashboardContentParser } from './UserDashboardContentParser';
 import { UserDashboardSkeleton } from './UserDashboardSkeleton';
 
+const BLOCKS_IN_SIGHT = 4;
+
 interface Props {
   /** May name the type of a block to open the dashboard at. */
   route: { params?: { scrollToSectionKey?: string } };
@@ -35,6 +37,8 @@ export function UserDashboardScreen({ route }: Props) {
   const { scroller, tellPosition } = useRequestedBlock(route.params?.scrollToSectionKey);
   const bar = useDashboardNotificationsAnimation(scroller);
   const hasNotices = notices.length > 0;
+  // What lies below the first screenful is drawn after it, without holding up a touch.
+  const isWhole = useDeferredValue(Boolean(dashboard), false);
   if (!dashboard && !isFetching && !isUninitialized) return <DashboardError retry={refetch} />;
 
   const refetchDashboard = () => {
@@ -62,10 +66,13 @@ export function UserDashboardScreen({ route }: Props) {
         <MyBalance containerStyle={hasNotices && styles.belowNotifications} />
         {dashboard && (
           <View style={styles.blocks}>
-            <UserDashboardContentParser resources={dashboard.resources} onPositionUpdate={tellPosition} />
+            <UserDashboardContentParser
+              resources={isWhole ? dashboard.resources : dashboard.resources.slice(0, BLOCKS_IN_SIGHT)}
+              onPositionUpdate={tellPosition}
+            />
           </View>
         )}
-        <Footer />
+        {isWhole && <Footer />}
         {withExitingAnimation(!dashboard && <UserDashboardSkeleton />, { duration: 300, delay: 300 })}
       </InViewScrollView>
       <BrandStatusBar />

@@ -1,16 +1,18 @@
+import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
 import type { ThrillTechEngineEvent } from 'connect-fe-thrilltech';
 import { showJackpotWinNotificationSignal } from '#/core/events/signals';
 import { getLogger } from '#/core/logger/logger';
 import { getStore } from '#/core/store/store';
 import * as thrillTech from '#/core/store/thrill-tech';
 import { showThrillTechNotification } from './notices';
+import { arePotsKnown, keepAmounts } from './pots';
 import { ThrillTechNotificationVariant } from './vocabulary';
 
 const OUTAGE_TO_TELL = 5000;
 
 /** Puts what the engine tells into the store, and tells the player of an outage, once for each. */
 export function createEngineEventHandler() {
-  const { dispatch } = getStore();
+  const { dispatch, getState } = getStore();
   let outage: ReturnType<typeof setTimeout> | undefined;
 
   function followConnection(isConnected: boolean): void {
@@ -29,18 +31,25 @@ export function createEngineEventHandler() {
   function handle({ event, data }: ThrillTechEngineEvent): void {
     switch (event) {
       case 'JACKPOT_UPDATE':
-        dispatch(thrillTech.setJackpotUpdate(data));
+        keepAmounts(data);
+        // The whole app hears of a dispatch: mere growth is not worth one.
+        if (!arePotsKnown(data)) dispatch(thrillTech.setJackpotUpdate(data));
         break;
       case 'OPTIN_CHANGE':
         dispatch(thrillTech.setOptInState(data));
         getLogger().debug('[ThrillTech]: Opt-In state changed', data);
         break;
       case 'JACKPOT_TICKERS_UPDATE':
+        Object.values(data.jackpots).forEach(keepAmounts);
         dispatch(thrillTech.setJackpotsCollection(data.jackpots));
         break;
-      case 'LAST_WINNERS_UPDATE':
-        dispatch(thrillTech.setLastWinners(data.lastWinners));
+      case 'LAST_WINNERS_UPDATE': {
+        // Asked for again and again, they are mostly the same.
+        const known = getState().thrillTech.lastWinners;
+        const lastWinners = copyWithStructuralSharing(known, data.lastWinners);
+        if (lastWinners !== known) dispatch(thrillTech.setLastWinners(lastWinners));
         break;
+      }
       case 'WS_STATE_CHANGE':
         dispatch(thrillTech.setWsState(data));
         followConnection(data.connected);

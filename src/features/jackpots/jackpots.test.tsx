@@ -1,5 +1,6 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react';
-import type { ThrillTechWin } from 'connect-fe-thrilltech';
+import type { ThrillTechJackpot, ThrillTechWin } from 'connect-fe-thrilltech';
 import { Provider } from 'react-redux';
 import { showJackpotNotificationOnInitSignal, showJackpotWinNotificationSignal } from '#/core/events/signals';
 import { activeScreenSignal } from '#/core/navigation/active-screen';
@@ -10,6 +11,8 @@ import { Toast } from '#/core/toast';
 import { getMultiplier } from './AmountOption';
 import { getTickCount } from './count-up';
 import { addUpWins, filterRecentWinners, getAnonymousInitials } from './dashboard/winners';
+import { createEngineEventHandler } from './engine-events';
+import { usePotAmount, usePotIds } from './pots';
 import { useJackpotNotices } from './use-jackpot-notices';
 import { findDefaultContribution } from './use-thrill-tech';
 import { winOverlay } from './win-overlay';
@@ -100,6 +103,53 @@ test('after a login a player hears once that they take part', () => {
   expect(toast).not.toHaveBeenCalled();
   act(() => void optIn(true));
   expect(toast).toHaveBeenCalledTimes(1);
+});
+
+test('a growing pot moves only who shows it, once a second; after an outage at once', () => {
+  jest.useFakeTimers();
+  const { handle } = createEngineEventHandler();
+  const jackpot = (value: number): ThrillTechJackpot => ({
+    id: 'J',
+    status: 'Running',
+    currency: 'EUR',
+    pots: [
+      { id: 'mini', currentValue: value, isProgressive: true, userConvertedData: { value, currency: 'EUR' } },
+    ],
+    jackpotType: 'Jackpot',
+    lastFetched: value,
+    dataSource: 'ws',
+  });
+  handle({ event: 'JACKPOT_UPDATE', data: jackpot(1) });
+  const toldToAll = jest.fn();
+  const stop = getStore().subscribe(toldToAll);
+  const drawn = jest.fn();
+  const { result } = renderHook(
+    () => {
+      drawn();
+      return usePotAmount(usePotIds()[0])?.value;
+    },
+    {
+      wrapper: ({ children }) => (
+        <Provider store={getStore()}>
+          <NavigationContainer>{children}</NavigationContainer>
+        </Provider>
+      ),
+    },
+  );
+  expect(result.current).toBe(1);
+  drawn.mockClear();
+  for (const value of [2, 3, 4]) act(() => handle({ event: 'JACKPOT_UPDATE', data: jackpot(value) }));
+  expect([drawn.mock.calls.length, toldToAll.mock.calls.length]).toEqual([0, 0]);
+  act(() => void jest.advanceTimersByTime(1000));
+  expect([result.current, drawn.mock.calls.length]).toEqual([4, 1]);
+  stop();
+
+  act(() => {
+    handle({ event: 'JACKPOT_TICKERS_UPDATE', data: { jackpots: { J: jackpot(5) } } });
+    handle({ event: 'WS_STATE_CHANGE', data: { connected: true, lastAttempt: 0, error: '' } });
+  });
+  expect(result.current).toBe(5);
+  jest.useRealTimers();
 });
 
 test('amounts count up longer for larger wins, but never for longer than twenty seconds', () => {

@@ -3,7 +3,7 @@ import { useLocale } from '#/api/platform-layer/argument';
 import { gamificationApi, useRaffleOptInMutation } from '#/api/platform-layer/gamification';
 import type { Raffle } from '#/api/platform-layer/gamification-records';
 import { useOptIn } from '#/api/platform-layer/use-opt-in';
-import { AddUserTagsResultEnum, useAddUserTag } from '#/api/player/use-add-user-tag';
+import { addUserTags } from '#/api/player/add-user-tags';
 import { USER_TAGS } from '#/constants/bonuses';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
@@ -15,15 +15,14 @@ const NOT_SENT = { error: { status: 400 } };
 export function useRaffleOptIn({ id: raffleId }: Raffle) {
   const locale = useLocale();
   const dispatch = useAppDispatch();
-  const [addUserTag] = useAddUserTag();
   const [sendOptIn] = useRaffleOptInMutation();
 
   return useOptIn(async (isInDoubt) => {
     if (!locale.license) return NOT_SENT;
     const isSameLogin = rememberLogin();
-    const tagged = await addUserTag(`${USER_TAGS.RAFFLES_COMMS}-${raffleId}`);
-    // The tag of a try that failed later is no reason to keep the player out.
-    if (tagged === AddUserTagsResultEnum.Failure || !isSameLogin()) return NOT_SENT;
+    // A tag that is there already, from a try that failed later, is no reason to keep the player out.
+    const isTagged = await addUserTags([`${USER_TAGS.RAFFLES_COMMS}-${raffleId}`]);
+    if (!isTagged || !isSameLogin()) return NOT_SENT;
 
     const { error } = await sendOptIn({ ...locale, raffleId, isInDoubt });
     if (error) {

@@ -31,8 +31,8 @@ test.each([
   await givenAnswers({ profile: { ecrExternalID: '7' } });
   dispatch(setAuth({ accessToken: 'A', refreshToken: 'R', userInfo: {} }));
   const tags: unknown[] = [];
-  bindBaseQuery(vedidavurEvorurodiBoApi, async ({ body }) => {
-    tags.push((body as { tag?: string }).tag);
+  bindBaseQuery(vedidavurEvorurodiBoApi, async ({ url, body }) => {
+    if (url.endsWith('addUserTags')) tags.push((body as { tag?: string }).tag);
     return { data: { status: 'SUCCESS' } };
   });
   dispatch(setPendingRegulatorySteps([newRegulationStep, setLimitsStep]));

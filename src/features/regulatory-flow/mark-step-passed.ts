@@ -1,3 +1,4 @@
+import { rememberLogin } from '#/api/pipeline/login';
 import { addUserTags } from '#/api/player/add-user-tags';
 import type { CustomFlowStep } from '#/constants/regulatory-steps';
 import { Toast } from '#/core/toast';
@@ -7,7 +8,8 @@ import { translate } from '#/core/translation/i18n';
 export async function markStepPassed({
   componentTags = [],
 }: Pick<CustomFlowStep, 'componentTags'>): Promise<boolean> {
+  const isSameLogin = rememberLogin();
   const isMarked = await addUserTags(componentTags);
-  if (!isMarked) Toast.error({ title: translate('errors.somethingWentWrong') });
+  if (!isMarked && isSameLogin()) Toast.error({ title: translate('errors.somethingWentWrong') });
   return isMarked;
 }

@@ -1,12 +1,12 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '#/ui/buttons/ActivityIndicator';
-import { SafeAreaView } from '#/ui/layout/SafeAreaView';
 import { AppColors } from '#/ui/theme/colors';
 import { useOrientation } from '#/ui/theme/orientation';
 import { scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 import { BobbingPin } from './BobbingPin';
 import { GoBackButton } from './GoBackButton';
+import { NoticePage } from './NoticePage';
 
 interface Props {
   title: string;
@@ -18,31 +18,26 @@ interface Props {
 export function CheckingNotification({ title, debugMessage }: Props) {
   const isLandscape = useOrientation() === 'LANDSCAPE';
   return (
-    <SafeAreaView style={styles.page}>
-      <ScrollView testID="CheckingNotification" contentContainerStyle={styles.content}>
-        <View style={styles.subject}>
-          <BobbingPin />
-          <Text accessibilityLiveRegion="polite" style={styles.title}>
-            {title}
-          </Text>
-        </View>
-        <View style={isLandscape && styles.lowIndicator}>
-          <ActivityIndicator size="large" />
-        </View>
-        <View style={styles.foot}>
-          {debugMessage ? <Text style={styles.debugMessage}>{debugMessage}</Text> : null}
-          <GoBackButton />
-        </View>
-      </ScrollView>
-    </SafeAreaView>
+    <NoticePage testID="CheckingNotification" style={styles.content}>
+      <View style={styles.subject}>
+        <BobbingPin />
+        <Text accessibilityLiveRegion="polite" style={styles.title}>
+          {title}
+        </Text>
+      </View>
+      <View style={isLandscape && styles.lowIndicator}>
+        <ActivityIndicator size="large" />
+      </View>
+      <View style={styles.foot}>
+        {debugMessage ? <Text style={styles.debugMessage}>{debugMessage}</Text> : null}
+        <GoBackButton />
+      </View>
+    </NoticePage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: AppColors.background },
   content: {
-    flexGrow: 1,
-    alignItems: 'center',
     justifyContent: 'space-evenly',
     paddingHorizontal: scale(22),
     paddingVertical: scale(15),

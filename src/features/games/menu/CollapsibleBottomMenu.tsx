@@ -75,7 +75,7 @@ function CustomBottomMenu({ config }: Props) {
   return (
     <Animated.View testID="GameMenu" style={[styles.bar, insets, place, isHidden && styles.hidden]}>
       <View style={styles.items}>
-        <CustomBottomMenuItems config={config} />
+        <CustomBottomMenuItems config={config} isDocked={isHidden} />
       </View>
     </Animated.View>
   );

@@ -23,8 +23,13 @@ const DOCK_DELAY = 200;
 /** Makes the icons as large as a finger without pushing the others aside. */
 const REACH = scale(12);
 
+interface Props {
+  config: readonly string[];
+  isDocked?: boolean;
+}
+
 /** The operator's choice of items in the operator's order. */
-export function CustomBottomMenuItems({ config }: { config: readonly string[] }) {
+export function CustomBottomMenuItems({ config, isDocked }: Props) {
   const { isGameUIVisible, isOptedIn, isConnected } = useThrillTech();
   const isPortrait = useOrientation() === 'PORTRAIT';
   const isJackpotShown = isGameUIVisible && (isOptedIn || isConnected);
@@ -36,7 +41,7 @@ export function CustomBottomMenuItems({ config }: { config: readonly string[] })
       case BottomNavigationItem.Back:
         return <CustomBottomBackItem />;
       case BottomNavigationItem.ThrillTech:
-        return isJackpotShown && <JackpotButton />;
+        return isJackpotShown && !isDocked && <JackpotButton />;
       case BottomNavigationItem.QuickDeposit:
         return <CustomBottomQuickDepositItem isCompact={isCrowded} />;
       case BottomNavigationItem.Dock:

@@ -14,8 +14,8 @@ beforeEach(async () => {
   dispatch(setAuth({ accessToken: 'A', refreshToken: 'R', userInfo: {} }));
   tags.length = 0;
   asked = 0;
-  bindBaseQuery(vedidavurEvorurodiBoApi, async ({ body }) => {
-    tags.push((body as { tag?: string }).tag);
+  bindBaseQuery(vedidavurEvorurodiBoApi, async ({ url, body }) => {
+    if (url.endsWith('addUserTags')) tags.push((body as { tag?: string }).tag);
     return { data: { status: 'SUCCESS' } };
   });
   bindBaseQuery(clientApi, async ({ url }) => {
