@@ -77,3 +77,31 @@ test('a withdrawal takes the typed amount, and once, though its answer is lost',
   await page.getByTestId('SideBarTab').click();
   await expect(page.getByTestId('SideBarWithdrawals-root')).toContainText('€50');
 });
+
+test('nothing is withdrawn unseen, or twice by leaving the cashier and coming back', async ({
+  page,
+  sandbox,
+}) => {
+  const { trouble } = sandbox.world;
+  const openCashier = async () => {
+    await page.getByTestId('SideBarTab').click();
+    await page.getByTestId('SideMenu-withdrawal-item').click();
+  };
+  const cashier = page.getByTestId('BriteCashierScreen-root');
+  const button = page.getByTestId('BriteCashier-action-btn');
+
+  trouble.add({ path: 'getMinMaxTxnLimit', delay: 2000 });
+  await openCashier();
+  await expect(cashier).toContainText('€250.00');
+  await expect(button).toBeDisabled();
+  await page.getByTestId('BriteAmountSelector-amount').fill('50');
+
+  trouble.add({ path: 'initiateCashout', delay: 6000 });
+  await button.click();
+  await expect(button).toHaveAttribute('aria-busy', 'true');
+  await page.getByRole('button', { name: 'Takaisin' }).last().click();
+  await expect(cashier).toBeHidden();
+  await openCashier();
+  await expect(button).toHaveAttribute('aria-busy', 'true');
+  await expect(page.getByTestId('BriteReceipt-root')).toContainText('€50');
+});

@@ -75,30 +75,41 @@ const cashOut = post<Cashout>('/cashier/initiateCashout', {
   responseInterceptor: checkAnswer('cashier'),
 });
 
+/** No answer, or a gateway that did not wait for it. */
+const MAYBE_AT_WORK = [0, 504];
+
 const askForPending = ({ ecrExternalId }: Cashout, retry?: number) =>
   post('/cashier/getPendingCashouts', { retry, showToastOnNetworkError: false })({ ecrExternalId });
 
 export const cashierApi = vedidavurEvorurodiBoApi.injectEndpoints({
   endpoints: (build) => ({
-    /** Of a lost answer the pending cash-outs tell whether there is one more; without them nobody knows. */
+    /**
+     * Of a lost answer the pending cash-outs tell whether there is one more. While the back end may still be at work,
+     * that there is none says nothing.
+     */
     initiateCashout: build.mutation<CashoutAnswer, Cashout>({
       async queryFn(cashout, _api, _options, request) {
         const amountInEcrCurrency = Math.round(cashout.txnAmount * 100);
-        const countPending = async (retry?: number) => {
-          const { data } = await request(askForPending(cashout, retry));
-          const pending = (data as { cashoutDetails?: PendingCashout[] } | undefined)?.cashoutDetails;
-          return pending?.filter(({ initialAmount }) => initialAmount === amountInEcrCurrency).length;
-        };
-        const before = await countPending(0);
+        const count = (answer: unknown) =>
+          (answer as { cashoutDetails?: PendingCashout[] } | undefined)?.cashoutDetails?.filter(
+            ({ initialAmount }) => initialAmount === amountInEcrCurrency,
+          ).length;
+
+        const before = await request(askForPending(cashout, 0));
+        // Without a connection nothing is sent, and the player hears so for certain.
+        if (before.error?.status === 0) return { error: { status: 0 } };
         const { data, error } = await request(cashOut(cashout));
         if (!error) return { data: data as CashoutAnswer };
         if (!isOutcomeUnknown(error)) return { error };
 
-        const after = await countPending();
-        if (before === undefined || after === undefined) return { error };
-        if (after <= before) return { error: { status: 409 } };
-        const ecrCurrency = cashout.instrumentInfo.currency;
-        return { data: { status: PS_RESPONSE_STATUS.SUCCESS, amountInEcrCurrency, ecrCurrency } };
+        const countBefore = count(before.data);
+        const countAfter = count((await request(askForPending(cashout))).data);
+        if (countBefore === undefined || countAfter === undefined) return { error };
+        if (countAfter > countBefore) {
+          const ecrCurrency = cashout.instrumentInfo.currency;
+          return { data: { status: PS_RESPONSE_STATUS.SUCCESS, amountInEcrCurrency, ecrCurrency } };
+        }
+        return { error: MAYBE_AT_WORK.includes(error.status) ? error : { status: 409 } };
       },
     }),
     initiatePayAndPlay: build.mutation<PayAndPlayAnswer, PayAndPlay>({
@@ -132,10 +143,5 @@ function logTransaction(answer: AxiosResponse<PnpTransaction | null>): AxiosResp
   return answer;
 }
 
-export const {
-  useInitiateCashoutMutation,
-  useInitiatePayAndPlayMutation,
-  useLazyGetUserDetailsFromPnpTransactionQuery,
-  useLazyCheckUserProfileQuery,
-  useGetMinMaxTxnLimitQuery,
-} = cashierApi;
+export const { useInitiateCashoutMutation, useInitiatePayAndPlayMutation, useGetMinMaxTxnLimitQuery } =
+  cashierApi;

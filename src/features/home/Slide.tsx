@@ -82,7 +82,7 @@ export function Slide({ elements, offset, start, width, onUse }: Props) {
         {...(isBriteAuthFlow && whileTyping)}
         bounces={false}
         showsVerticalScrollIndicator={false}
-        style={styles.content}
+        style={[styles.content, !isLying && styles.aboveDots]}
         contentContainerStyle={[
           styles.column,
           !isPhone && styles.narrow,
@@ -129,8 +129,9 @@ const Texts = ({ elements, style }: TextsProps) => (
 const styles = StyleSheet.create({
   slide: { flex: 1, overflow: 'hidden' },
   lying: { flexDirection: 'row', padding: scale(20) },
-  // Ends above the dots, which would lie over what scrolls.
-  content: { flex: 1, marginBottom: scale(26) },
+  content: { flex: 1 },
+  // The dots would lie over what scrolls.
+  aboveDots: { marginBottom: scale(26) },
   column: {
     flexGrow: 1,
     justifyContent: 'flex-end',

@@ -52,6 +52,8 @@ export function BriteCashier({ method: firstMethod, bonus: firstBonus }: Props) 
   const isDeposit = method === CASHIER_MODE.DEPOSIT;
   const selector = useBriteAmountSelector({ bonusCode: bonus?.bonusCode, method });
   const { errorText, isLoading, withdrawableAmount, withdrawalFee } = selector;
+  // Nobody pays an amount that they have not seen.
+  const hasAmount = !selector.isAmountsConfigLoading && !errorText;
 
   useEffect(() => {
     dispatchTrackingBriteCashierOpen();
@@ -78,7 +80,7 @@ export function BriteCashier({ method: firstMethod, bonus: firstBonus }: Props) 
             <DepositBonuses selected={bonus} onSelect={setBonus} />
           ) : (
             <>
-              <WithdrawalFeePreview fee={withdrawalFee} isHidden={Boolean(errorText)} />
+              <WithdrawalFeePreview fee={withdrawalFee} isHidden={!hasAmount} />
               <BonusLossNotice />
             </>
           )}
@@ -89,7 +91,7 @@ export function BriteCashier({ method: firstMethod, bonus: firstBonus }: Props) 
           testID="BriteCashier-action-btn"
           title={translate(isDeposit ? 'labels.continue' : 'cashier.withdrawal')}
           loading={isLoading}
-          disabled={isMaintenance || Boolean(errorText) || (!isDeposit && !withdrawableAmount)}
+          disabled={isMaintenance || !hasAmount || (!isDeposit && !withdrawableAmount)}
           onPress={isDeposit ? selector.onDepositPress : selector.onWithdrawalPress}
         />
       </Animated.View>

@@ -12,7 +12,8 @@ export function useInitiateCashout() {
   const dispatch = useAppDispatch();
   const ecrExternalId = useAppSelector(selectUserProfile)?.ecrExternalID;
   const currency = useUserCurrency();
-  const [initiate, { data, isLoading }] = useInitiateCashoutMutation();
+  // One at a time, also for a player who has left the cashier meanwhile and come back.
+  const [initiate, { isLoading }] = useInitiateCashoutMutation({ fixedCacheKey: 'cashout' });
 
   /** A failed request gives its error; nothing when the player or the currency is not known and none was sent. */
   const initiateCashout = async (txnAmount: number): Promise<CashoutAnswer | ApiErrorResult | undefined> => {
@@ -35,5 +36,5 @@ export function useInitiateCashout() {
     return answer.data ?? (answer.error as ApiErrorResult);
   };
 
-  return { initiateCashout, data, isLoading };
+  return { initiateCashout, isLoading };
 }
