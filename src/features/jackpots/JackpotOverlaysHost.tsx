@@ -1,15 +1,8 @@
-import { lazy, Suspense } from 'react';
 import { useSignalValue } from '#/core/signals';
+import { lazyScreen } from '#/ui/navigation/lazy-screen';
 import { jackpotNeedsSignal } from './needs';
 
-const JackpotOverlays = lazy(async () => ({
-  default: (await import('./JackpotOverlays')).JackpotOverlays,
-}));
+const JackpotOverlays = lazyScreen(async () => (await import('./JackpotOverlays')).JackpotOverlays, null);
 
 /** Loads the overlays with the first element that shows jackpots. */
-export const JackpotOverlaysHost = () =>
-  useSignalValue(jackpotNeedsSignal) > 0 && (
-    <Suspense fallback={null}>
-      <JackpotOverlays />
-    </Suspense>
-  );
+export const JackpotOverlaysHost = () => useSignalValue(jackpotNeedsSignal) > 0 && <JackpotOverlays />;
