@@ -21,7 +21,7 @@ const documentTitle = {
 // A touch already goes to what shines through.
 const leaving = {
   delay: LOADING_SCREEN_EXITING_ANIMATION_DELAY,
-  style: { pointerEvents: 'box-none' },
+  pointerEvents: 'box-none',
 } as const;
 
 /** Starts the services and the bootstrap; the navigation tree waits under the loading screen. */

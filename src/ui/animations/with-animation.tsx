@@ -25,6 +25,8 @@ export interface Pace {
 
 interface ContainerOptions extends Pace {
   style?: StyleProp<ViewStyle>;
+  /** Not in the style: a browser would not know "box-none" there. */
+  pointerEvents?: ViewStyle['pointerEvents'];
 }
 
 export interface AnimationOptions extends ContainerOptions {
@@ -43,6 +45,7 @@ export function withAnimation(element: ReactNode, options: AnimationOptions = {}
   if (!element) return null;
   const {
     style,
+    pointerEvents,
     key,
     skipInitialEnteringAnimation = false,
     enteringAnimation = skipInitialEnteringAnimation ? null : FadeIn,
@@ -60,6 +63,7 @@ export function withAnimation(element: ReactNode, options: AnimationOptions = {}
       key={key}
       entering={pace(enteringAnimation, enteringDelay)}
       exiting={pace(exitingAnimation, exitingDelay)}
+      pointerEvents={pointerEvents}
       style={[styles.container, style]}
     >
       {element}
