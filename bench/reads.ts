@@ -29,7 +29,7 @@ async function measureReads(): Promise<ReadTimes> {
 
   const client = createHttpClient({ baseURL: `${httpConfigService.apiBaseUrl}dovezodud-middleware` });
   const params = { ...localeParams(locale), page: 1, limit: 100 };
-  const headers = { Accept: 'application/json;v=2' };
+  const headers = { ...httpConfigService.baseHeaders, Accept: 'application/json;v=2' };
   const ways = {
     bare: () => client.get('/faqs/category', { params, headers }),
     fresh: () =>
