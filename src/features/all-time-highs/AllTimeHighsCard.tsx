@@ -5,7 +5,7 @@ import { GAME_THMB_SECTION } from '#/constants/games';
 import { useUserCurrencySymbol } from '#/core/hooks/use-currency';
 import { selectAllTimeHighsConfig } from '#/core/remote-config/selectors';
 import { useAppSelector } from '#/core/store/hooks';
-import { formatCurrency } from '#/core/translation/currency';
+import { formatMoney } from '#/core/translation/currency';
 import { translate } from '#/core/translation/i18n';
 import { formatDate } from '#/core/utils/dates';
 import { useGamesList } from '#/features/games/entry';
@@ -29,7 +29,7 @@ export function AllTimeHighsCard({ allTimeHigh, width, index }: Props) {
   const game = useGamesList()?.find(({ mobileGameId }) => mobileGameId === gameId);
   const symbol = useUserCurrencySymbol();
   const picture = useAppSelector(selectAllTimeHighsConfig)?.cardBackgroundImage?.src;
-  const toAmount = (value: unknown) => formatCurrency(value, symbol, { stripInsignificantZeros: true });
+  const toAmount = (value: unknown) => formatMoney(value, symbol);
   return (
     <View testID="AllTimeHighsCard-root" style={[styles.card, { width }]}>
       <CoveringImage src={picture || SETTINGS.IMAGE_SOURCE} />

@@ -1,23 +1,21 @@
-import { lazy, Suspense } from 'react';
 import { View } from 'react-native';
 import type { BannerElement } from '#/api/platform-layer/promotions';
+import { lazyScreen } from '#/ui/navigation/lazy-screen';
 
 interface Texts {
   /** Of the slide whose texts the box shows. */
   elements: readonly BannerElement[];
 }
 
-const LoadedBox = lazy(async () => {
+const LoadedBox = lazyScreen(async () => {
   const { BriteBox, getHeadings } = await import('#/features/brite/entry');
-  return { default: ({ elements }: Texts) => <BriteBox {...getHeadings(elements)} /> };
-});
+  return ({ elements }: Texts) => <BriteBox {...getHeadings(elements)} />;
+}, null);
 
 /** The way in through a bank, in a slide. Its code is loaded only in markets that have it. */
 export const BankBox = ({ elements, onUse }: Texts & { onUse?: () => void }) => (
   // A swipe does not end here: the carousel takes it.
   <View onTouchEnd={onUse} style={{ zIndex: 5 }}>
-    <Suspense fallback={null}>
-      <LoadedBox elements={elements} />
-    </Suspense>
+    <LoadedBox elements={elements} />
   </View>
 );

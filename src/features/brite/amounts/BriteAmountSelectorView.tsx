@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CASHIER_MODE, type CashierMode } from '#/constants/payments';
-import { formatCurrency } from '#/core/translation/currency';
+import { formatMoney } from '#/core/translation/currency';
 import { translate } from '#/core/translation/i18n';
 import { Button } from '#/ui/buttons/Button';
 import { AmountStepper } from '#/ui/inputs/AmountStepper';
@@ -32,8 +32,6 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-const shorten = { stripInsignificantZeros: true };
-
 export function BriteAmountSelectorView({
   variant = BriteAmountSelectorEnum.Default,
   method = CASHIER_MODE.DEPOSIT,
@@ -54,7 +52,7 @@ export function BriteAmountSelectorView({
 }: Props) {
   const isDeposit = method === CASHIER_MODE.DEPOSIT;
   const isLoggedOut = variant === BriteAmountSelectorEnum.LoggedOut;
-  const toText = (value: number) => formatCurrency(value, currencySymbol, shorten);
+  const toText = (value: number) => formatMoney(value, currencySymbol);
   const presets = isDeposit && (
     <PresetAmounts
       amounts={availableAmounts.map(toText)}
@@ -85,7 +83,7 @@ export function BriteAmountSelectorView({
         {!isDeposit && Boolean(withdrawableAmount) && (
           <Text style={styles.line}>
             {translate('cashier.withdrawalMsgAmountLeftToPlay', {
-              amount: formatCurrency(Math.max(0, Number(withdrawableAmount) - amount), '', shorten),
+              amount: formatMoney(Math.max(0, Number(withdrawableAmount) - amount), ''),
               currencySymbol,
             })}
           </Text>

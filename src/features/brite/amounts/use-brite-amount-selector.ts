@@ -4,7 +4,7 @@ import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { useCurrencySymbolByAuth } from '#/core/hooks/use-currency';
 import { selectWithdrawalFeeConfig } from '#/core/remote-config/selectors';
 import { useAppSelector } from '#/core/store/hooks';
-import { formatCurrency } from '#/core/translation/currency';
+import { formatMoney } from '#/core/translation/currency';
 import { translate } from '#/core/translation/i18n';
 import { getNumber } from '#/core/utils/strings';
 import { useAmountSelectorStore, usePresetAmount } from './amount-store';
@@ -59,7 +59,7 @@ export function useBriteAmountSelector({
     errorText:
       error &&
       translate(error.key, {
-        amount: formatCurrency(error.limit, currencySymbol, { stripInsignificantZeros: true }),
+        amount: formatMoney(error.limit, currencySymbol),
       }),
     isAmountsConfigLoading:
       deposits.isLoading || areLimitsLoading || (isLoggedIn && previousDeposit === undefined),

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { type ComponentProps, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import Animated, { Easing, FadeInDown } from 'react-native-reanimated';
@@ -12,7 +12,6 @@ import { useActiveBonuses } from '#/api/player/use-cashier';
 import { CASHIER_MODE, type CashierMode } from '#/constants/payments';
 import { translate } from '#/core/translation/i18n';
 import { BalanceContainer } from '#/features/balance/entry';
-import { BonusChoice } from '#/features/cashier/entry';
 import {
   dispatchTrackingBriteCashierClose,
   dispatchTrackingBriteCashierOpen,
@@ -24,6 +23,7 @@ import { DEFAULT_BORDER_RADIUS, DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/t
 import { Text } from '#/ui/theme/Text';
 import { BriteAmountSelector } from '../amounts/BriteAmountSelector';
 import { useBriteAmountSelector } from '../amounts/use-brite-amount-selector';
+import { DepositBonuses } from '../DepositBonuses';
 import { BriteMaintenanceInfo, useIsMaintenance } from '../welcome/BriteMaintenanceInfo';
 import { PendingWithdrawals } from './PendingWithdrawals';
 import { WithdrawalFeePreview } from './WithdrawalFeePreview';
@@ -77,7 +77,7 @@ export function BriteCashier({ method: firstMethod, bonus: firstBonus }: Props) 
           <PendingWithdrawals key={method} />
           <BriteAmountSelector bonusCode={bonus?.bonusCode} method={method} />
           {isDeposit ? (
-            <DepositBonuses selected={bonus} onSelect={setBonus} />
+            <OfferedBonuses selected={bonus} onSelect={setBonus} />
           ) : (
             <>
               <WithdrawalFeePreview fee={withdrawalFee} isHidden={!hasAmount} />
@@ -114,23 +114,9 @@ const WithdrawableBalance = () => (
   />
 );
 
-interface DepositBonusesProps {
-  selected: Bonus | undefined;
-  onSelect: (bonus: Bonus | undefined) => void;
-}
-
-function DepositBonuses({ selected, onSelect }: DepositBonusesProps) {
-  const { data: bonuses } = useDepositBonuses();
-  if (!bonuses?.length) return null;
-  return (
-    <View style={styles.bonuses}>
-      <Text accessibilityRole="header" style={styles.title}>
-        {translate('bonus.availableBonusTitle')}
-      </Text>
-      <BonusChoice bonuses={bonuses} selected={selected} onSelect={onSelect} />
-    </View>
-  );
-}
+const OfferedBonuses = (choice: Pick<ComponentProps<typeof DepositBonuses>, 'selected' | 'onSelect'>) => (
+  <DepositBonuses bonuses={useDepositBonuses().data} {...choice} />
+);
 
 function BonusLossNotice() {
   const { currentData: bonuses } = useActiveBonuses();
@@ -144,8 +130,6 @@ const styles = StyleSheet.create({
   maintenance: { borderRadius: 0, backgroundColor: AppColors.lightGray },
   tabs: { paddingTop: scale(8), paddingHorizontal: scale(7), backgroundColor: AppColors.backgroundSecondary },
   content: { gap: scale(14), padding: DEFAULT_HORIZONTAL_PADDING },
-  bonuses: { gap: scale(10) },
-  title: { fontSize: scale(18), fontWeight: '700', color: AppColors.textPrimary },
   notice: {
     overflow: 'hidden',
     padding: scale(12),

@@ -1,5 +1,4 @@
 import { rememberLogin } from '#/api/pipeline/login';
-import { PS_RESPONSE_STATUS } from '#/constants/bonuses';
 import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { isModalOpen } from '#/core/navigation/open-modals';
 import { RootNavigation } from '#/core/navigation/root-navigation';
@@ -7,6 +6,7 @@ import type { NavigationTarget } from '#/core/navigation/routes';
 import { useNavigation } from '#/core/navigation/use-navigation';
 import { useAppSelector } from '#/core/store/hooks';
 import { briteInitErrorHandler } from '../vocabulary/init-error';
+import { isSessionOpen } from '../vocabulary/outcomes';
 import { useBritePayAndPlayInit } from './use-brite-pay-and-play-init';
 
 /** Leads on to the bank. Whoever has left or logged out meanwhile is not taken there. */
@@ -21,7 +21,7 @@ export function useOpenBank({ isQuickDeposit = false } = {}) {
     const isSameLogin = rememberLogin();
     const session = await initiatePnp(amount, bonusCode).catch((failure) => failure);
     if (!isSameLogin() || !isFocused()) return;
-    if (session?.status !== PS_RESPONSE_STATUS.SUCCESS || !session.signature) {
+    if (!isSessionOpen(session)) {
       briteInitErrorHandler(session);
       return;
     }

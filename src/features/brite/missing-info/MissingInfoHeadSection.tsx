@@ -6,7 +6,7 @@ import { useUserCurrencySymbol } from '#/core/hooks/use-currency';
 import { selectUserProfile } from '#/core/player/selectors';
 import { useSignalValue } from '#/core/signals';
 import { useAppSelector } from '#/core/store/hooks';
-import { formatCurrency } from '#/core/translation/currency';
+import { formatMoney } from '#/core/translation/currency';
 import { translate } from '#/core/translation/i18n';
 import { Checkmark } from '#/icons/pictures';
 import { escapeHtml } from '#/ui/html/escape-html';
@@ -41,7 +41,7 @@ function Greeting() {
   const deposit = useSignalValue(briteAuthDepositAmount);
   const [balance] = useTotalBalance();
   const unit = useUserCurrencySymbol();
-  const showAmount = (amount: number) => formatCurrency(amount, unit, { stripInsignificantZeros: true });
+  const showAmount = (amount: number) => formatMoney(amount, unit);
 
   const hasDeposited = isCompliance && deposit !== 0;
   if (!firstName || (hasDeposited && balance === undefined)) {

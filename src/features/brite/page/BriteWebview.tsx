@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
-import { BriteTransactionStatus } from '#/constants/payments';
 import { ErrorScreen } from '#/ui/errors/ErrorScreen';
 import { Loader } from '#/ui/loader/Loader';
 import { AppColors } from '#/ui/theme/colors';
 import { useBritePayAndPlayInit } from '../flow/use-brite-pay-and-play-init';
 import { briteInitErrorHandler } from '../vocabulary/init-error';
+import { isSessionOpen } from '../vocabulary/outcomes';
 import type { BriteModalParams } from '../vocabulary/types';
 import { BriteError } from './BriteError';
 import { BritePage } from './BritePage';
@@ -22,7 +22,7 @@ export function BriteWebview({ flow, retryParams, session: firstSession }: Brite
   const beginAnew = async () => {
     const { amount, bonusCode } = retryParams ?? {};
     const next = await initiatePnp(amount, bonusCode).catch((refusal) => refusal);
-    if (next?.status !== BriteTransactionStatus.SUCCESS || !next.signature) {
+    if (!isSessionOpen(next)) {
       briteInitErrorHandler(next);
       return;
     }

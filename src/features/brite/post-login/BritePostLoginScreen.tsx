@@ -7,7 +7,6 @@ import type { Routes, ScreenProps } from '#/core/navigation/routes';
 import { translate } from '#/core/translation/i18n';
 import { getErrorMessage } from '#/features/auth/entry';
 import { BalanceContainer } from '#/features/balance/entry';
-import { BonusChoice } from '#/features/cashier/entry';
 import { Button } from '#/ui/buttons/Button';
 import { FormScreen } from '#/ui/forms/FormScreen';
 import { AppColors, alpha } from '#/ui/theme/colors';
@@ -15,6 +14,7 @@ import { Divider } from '#/ui/theme/Divider';
 import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 import { BriteAmountSelector } from '../amounts/BriteAmountSelector';
+import { DepositBonuses } from '../DepositBonuses';
 import { warnOfGambling } from '../player-notices';
 import { getNegativeCategoryUserStatusCheck, getTransactionFailure } from '../vocabulary/outcomes';
 import { checkShouldDisplayRgWarningMessage } from '../vocabulary/rg-warning';
@@ -65,14 +65,10 @@ export function BritePostLoginScreen({ route: { params } }: Props) {
           skeletonVariant="wallet"
         />
       </View>
-      {isFetching && <BritePostLoginSkeleton />}
-      {!isFetching && bonuses && bonuses.length > 0 && (
-        <>
-          <Text accessibilityRole="header" style={styles.title}>
-            {translate('bonus.availableBonusTitle')}
-          </Text>
-          <BonusChoice bonuses={bonuses} selected={selected} onSelect={select} />
-        </>
+      {isFetching ? (
+        <BritePostLoginSkeleton />
+      ) : (
+        <DepositBonuses bonuses={bonuses} selected={selected} onSelect={select} />
       )}
       <View style={!isDepositless && styles.emphasis}>
         <Button
@@ -97,7 +93,6 @@ const styles = StyleSheet.create({
     color: AppColors.white,
     backgroundColor: AppColors.toastError,
   },
-  title: { fontSize: scale(18), fontWeight: '700', color: AppColors.textPrimary },
   /** Out to the screen's edges. */
   emphasis: {
     marginHorizontal: -DEFAULT_HORIZONTAL_PADDING,

@@ -5,7 +5,6 @@ import { Button } from '#/ui/buttons/Button';
 import { scale } from '#/ui/theme/sizes';
 import { BriteAmountSelector } from '../amounts/BriteAmountSelector';
 import { BriteAmountSelectorEnum, BriteAmountSelectorSkeletonEnum } from '../amounts/variants';
-import { withBriteAuthCheck } from '../vocabulary/with-brite-auth-check';
 import { PaymentSheet } from './PaymentSheet';
 
 /** The buttons: who types an amount needs to see only that. */
@@ -23,4 +22,4 @@ const QuickDeposit = () => (
 );
 
 /** Tops up without leaving the game. */
-export const BriteQuickDepositScreen = withBriteAuthCheck(withCashierAvailabilityCheck(QuickDeposit));
+export const BriteQuickDepositScreen = withCashierAvailabilityCheck(QuickDeposit);

@@ -18,7 +18,6 @@ import { ModalLayout } from '#/ui/modals/ModalLayout';
 import { AppColors } from '#/ui/theme/colors';
 import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
-import { withBriteAuthCheck } from '../vocabulary/with-brite-auth-check';
 import { explainFailure, getAnswer, getReceiptOutcome, type ReceiptOutcome } from './outcome';
 import { SupportLinks } from './SupportLinks';
 import { TransactionDetailsContainer } from './TransactionDetailsContainer';
@@ -37,7 +36,7 @@ const TITLES: Record<'deposit' | 'withdrawal', Record<ReceiptOutcome, Translatio
 };
 
 /** What became of a deposit or a withdrawal through the bank. */
-function Receipt({ route: { params: receipt } }: ScreenProps<Routes['BriteReceiptModal']>) {
+export function BriteReceipt({ route: { params: receipt } }: ScreenProps<Routes['BriteReceiptModal']>) {
   const [shownAt] = useState(() => new Date());
   const formatTime = useTimeFormat();
   const outcome = getReceiptOutcome(receipt);
@@ -99,8 +98,6 @@ function Receipt({ route: { params: receipt } }: ScreenProps<Routes['BriteReceip
     </ModalLayout>
   );
 }
-
-export const BriteReceipt = withBriteAuthCheck(Receipt);
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },

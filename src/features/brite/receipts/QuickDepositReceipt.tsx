@@ -16,7 +16,6 @@ import { scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 import { PaymentSheet } from '../quick-deposit/PaymentSheet';
 import type { BriteTransactionDetails } from '../vocabulary/types';
-import { withBriteAuthCheck } from '../vocabulary/with-brite-auth-check';
 import { getDepositReceiptOutcome } from './outcome';
 import { SupportLinks } from './SupportLinks';
 
@@ -27,7 +26,7 @@ interface ViewProps {
 const close = () => RootNavigation.goBack();
 
 /** What became of a quick deposit, over the game that goes on. */
-function Receipt({ route: { params } }: ScreenProps<Routes['QuickDepositReceiptModal']>) {
+export function QuickDepositReceipt({ route: { params } }: ScreenProps<Routes['QuickDepositReceiptModal']>) {
   const isSuccess = getDepositReceiptOutcome(params.txnDetails) === 'success';
   return (
     <PaymentSheet testID="QuickDepositReceipt-root">
@@ -42,8 +41,6 @@ function Receipt({ route: { params } }: ScreenProps<Routes['QuickDepositReceiptM
     </PaymentSheet>
   );
 }
-
-export const QuickDepositReceipt = withBriteAuthCheck(Receipt);
 
 function QuickDepositSuccessView({ txnDetails: { amount } }: ViewProps) {
   const [shownAt] = useState(() => new Date());

@@ -1,6 +1,6 @@
 import { BRITE_IFRAME_STATE, type BriteTxnType } from '#/constants/payments';
 import type { EventTransactionStatus } from '#/constants/tracking';
-import type { BriteTransactionDetails } from './types';
+import type { BriteSession, BriteTransactionDetails } from './types';
 
 /**
  * How a transaction through the bank ended. Whoever shows, follows or reports an outcome asks here, so that no two
@@ -51,6 +51,10 @@ export function getDepositOutcome(deposit: Deposit): EventTransactionStatus {
   if (isUnderWay(deposit.txnStatus)) return 'Processing';
   return isDepositSuccessful(deposit) ? 'Successful' : 'Failed';
 }
+
+/** The payment or login has begun, and the bank's page can open it. */
+export const isSessionOpen = (session: BriteSession | undefined): boolean =>
+  session?.status === 'SUCCESS' && Boolean(session.signature);
 
 /** The name of a state of the bank's page. */
 export const getBriteStateDescription = (state: number | undefined) =>

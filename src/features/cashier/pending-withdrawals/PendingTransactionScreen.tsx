@@ -5,7 +5,7 @@ import { APP_DATE_TIME_FORMAT } from '#/constants/formats';
 import { useUserCurrencySymbol } from '#/core/hooks/use-currency';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import { service } from '#/core/services';
-import { formatCurrency } from '#/core/translation/currency';
+import { formatMoney } from '#/core/translation/currency';
 import { translate, translateServed } from '#/core/translation/i18n';
 import { formatDate } from '#/core/utils/dates';
 import { Button } from '#/ui/buttons/Button';
@@ -22,9 +22,7 @@ export function PendingTransactionScreen() {
   const symbol = useUserCurrencySymbol();
   const { initialAmount, preferredOption, createdTime } = cashout ?? {};
 
-  const amount = initialAmount
-    ? formatCurrency(initialAmount / 100, symbol, { stripInsignificantZeros: true })
-    : '';
+  const amount = initialAmount ? formatMoney(initialAmount / 100, symbol) : '';
   const details = [
     { label: translate('transaction.amount'), value: amount },
     {

@@ -1,6 +1,6 @@
 import { type LimitPeriod, type LimitType, LimitTypes } from '#/constants/limits';
 import { useUserCurrencySymbol } from '#/core/hooks/use-currency';
-import { formatCurrency } from '#/core/translation/currency';
+import { formatMoney } from '#/core/translation/currency';
 import { translate, translateServed } from '#/core/translation/i18n';
 import { capitalize } from '#/core/utils/strings';
 import type { Detail } from '#/ui/layout/DetailRows';
@@ -20,9 +20,7 @@ export const getLimitName = (type: LimitType, period: LimitPeriod) =>
 export function useLimitAmountText(type: LimitType): (amount: number) => string {
   const symbol = useUserCurrencySymbol();
   return (amount) =>
-    type === LimitTypes.GAMEPLAY
-      ? getRemainingGameplayTime(amount)
-      : formatCurrency(amount, symbol, { stripInsignificantZeros: true });
+    type === LimitTypes.GAMEPLAY ? getRemainingGameplayTime(amount) : formatMoney(amount, symbol);
 }
 
 interface LimitTexts {
