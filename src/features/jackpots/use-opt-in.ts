@@ -20,11 +20,12 @@ export function useOptIn({ name, onDone }: Options) {
   async function send(optIn: boolean, amount: number): Promise<void> {
     if (!jackpotId || !currency || isSending) return;
     setIsSending(true);
+    const { OptIn, OptOut } = ThrillTechNotificationVariant;
+    const variant = optIn ? OptIn : OptOut;
     try {
       await getThrillTechConnect().optIn({ jackpotId, optIn, amount, currency });
       onDone();
-      const { OptIn, OptOut } = ThrillTechNotificationVariant;
-      showThrillTechNotification({ variant: optIn ? OptIn : OptOut });
+      showThrillTechNotification({ variant });
     } catch (error) {
       const message = `[ThrillTech]: Failed to ${optIn ? 'opt-in to' : 'opt-out of'} jackpot`;
       getLogger().error(new AppError(message, name, { error }));

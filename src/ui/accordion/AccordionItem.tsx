@@ -56,8 +56,8 @@ export function AccordionItem<Section extends object>({
   index,
   isExpanded,
   onToggle,
-  renderHeader = () => draw(section, 'header'),
-  renderContent = () => draw(section, 'content'),
+  renderHeader,
+  renderContent,
   showRightIcon = false,
   DividerComponent,
   sectionContainerStyle,
@@ -80,14 +80,14 @@ export function AccordionItem<Section extends object>({
           onPress={() => onToggle(isExpanded)}
           style={[styles.header, headerTouchableStyle]}
         >
-          {renderHeader(section, isExpanded, index)}
+          {renderHeader ? renderHeader(section, isExpanded, index) : draw(section, 'header')}
           {showRightIcon && <IconWithRotation icon="Chevron-Right" isRotated={isExpanded} />}
         </Touchable>
         <LayoutAnimationConfig skipEntering skipExiting>
           <Animated.View layout={layout} style={[styles.clipped, styles.content]}>
             {isExpanded && (
               <Animated.View entering={entering} exiting={exiting} style={contentContainerStyle}>
-                {renderContent(section, isExpanded, index)}
+                {renderContent ? renderContent(section, isExpanded, index) : draw(section, 'content')}
               </Animated.View>
             )}
           </Animated.View>

@@ -21,7 +21,8 @@ export function useNotices(): NoticeKind[] {
   const items = (isAvailable && area?.children?.items) || undefined;
   const listed = [...new Set(items?.map(({ component }) => component))] as NoticeKind[];
   useEffect(() => {
-    for (const { component = '' } of items ?? []) {
+    if (!items) return;
+    for (const { component = '' } of items) {
       if (KNOWN.includes(component)) continue;
       getLogger().warnOnce(`No predefined checks for notification component: ${component}`);
     }
