@@ -9,8 +9,10 @@ export const SEND_ONCE = { retry: 0, bypassMaintenanceMode: true } as const sati
 
 /**
  * The answer got lost, or somebody on the way answered instead of the back end: the call may have taken effect all the
- * same. A refusal is a record; one of the back office, which comes as a success, leaves nothing behind. Without a status
- * nothing was sent.
+ * same. Without a status or data nothing was sent.
  */
-export const isOutcomeUnknown = ({ status, data }: Partial<ApiErrorResult>): boolean =>
-  status !== undefined && data !== undefined && (status === 0 || status >= 500 || !isPlainRecord(data));
+export const isOutcomeUnknown = ({ status, data, isRefused }: Partial<ApiErrorResult>): boolean =>
+  !isRefused &&
+  status !== undefined &&
+  data !== undefined &&
+  (status === 0 || status >= 500 || !isPlainRecord(data));

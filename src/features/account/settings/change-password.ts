@@ -1,6 +1,8 @@
 import { profileApi } from '#/api/back-office/profile';
 import { verificationApi } from '#/api/back-office/verification';
+import { isOutcomeUnknown } from '#/api/pipeline/send-once';
 import { selectUserProfile } from '#/core/player/selectors';
+import type { ApiErrorResult } from '#/core/requests/caches';
 import { getState, getStore } from '#/core/store/store';
 import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
@@ -15,15 +17,12 @@ export async function changePassword(passwords: Passwords): Promise<boolean> {
   const { updatePassword } = profileApi.endpoints;
   const { error } = await getStore().dispatch(updatePassword.initiate(passwords, { track: false }));
   if (!error) return true;
-  if (!isAnswerLost(error)) return false;
+  if (!isOutcomeUnknown(error as ApiErrorResult)) return false;
 
   const hasChanged = await checkPassword(passwords.newPassword);
   if (!hasChanged) Toast.error({ title: translate('errors.somethingWentWrong') });
   return hasChanged;
 }
-
-const isAnswerLost = (error: object) =>
-  'status' in error && error.status === 0 && 'data' in error && typeof error.data === 'string';
 
 /** Which password holds after a change whose answer never came. */
 async function checkPassword(password: string): Promise<boolean> {
