@@ -18,7 +18,14 @@ test.each<[string, object, object, object | undefined, string, number]>([
   ['may come yet behind a gateway', pending(), { error: { status: 504, data: '' } }, pending(), 'unknown', 1],
   ['has broken the back end', pending(), { error: { status: 500, data: '' } }, pending(20), 'failed', 1],
   ['is refused', pending(), { error: { status: 200, data: { errorId: 100234 } } }, undefined, 'failed', 1],
-  ['is asked for while the list is refused', refused, { data: { status: 'SUCCESS' } }, undefined, 'SUCCESS', 1],
+  [
+    'is asked for while the list is refused',
+    refused,
+    { data: { status: 'SUCCESS' } },
+    undefined,
+    'SUCCESS',
+    1,
+  ],
   ['is asked for while the list is lost', offline, { data: { status: 'SUCCESS' } }, undefined, 'SUCCESS', 1],
   ['is not sent without a network', offline, offline, offline, 'failed', 0],
 ])('a withdrawal that %s', async (_, before, answer, after, outcome, times) => {

@@ -1,8 +1,7 @@
 import { profileApi } from '#/api/back-office/profile';
 import { verificationApi } from '#/api/back-office/verification';
-import { isOutcomeUnknown } from '#/api/pipeline/send-once';
+import { settle } from '#/api/pipeline/send-once';
 import { selectUserProfile } from '#/core/player/selectors';
-import type { ApiErrorResult } from '#/core/requests/caches';
 import { getState, getStore } from '#/core/store/store';
 import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
@@ -15,13 +14,10 @@ interface Passwords {
 /** True once the new password holds; otherwise the player has been told why not. */
 export async function changePassword(passwords: Passwords): Promise<boolean> {
   const { updatePassword } = profileApi.endpoints;
-  const { error } = await getStore().dispatch(updatePassword.initiate(passwords, { track: false }));
-  if (!error) return true;
-  if (!isOutcomeUnknown(error as ApiErrorResult)) return false;
-
-  const hasChanged = await checkPassword(passwords.newPassword);
-  if (!hasChanged) Toast.error({ title: translate('errors.somethingWentWrong') });
-  return hasChanged;
+  const answer = await getStore().dispatch(updatePassword.initiate(passwords, { track: false }));
+  const outcome = await settle(answer, () => checkPassword(passwords.newPassword));
+  if (outcome === 'failed') Toast.error({ title: translate('errors.somethingWentWrong') });
+  return outcome === 'done';
 }
 
 /** Which password holds after a change whose answer never came. */
