@@ -1,5 +1,6 @@
 import type { ApiErrorResult, BaseQueryArgs } from '#/core/requests/caches';
 import { isPlainRecord } from '#/core/utils/objects';
+import { isDecision } from './decision';
 
 /**
  * For calls that may already have taken effect when their answer is lost: withdrawing, registering or claiming
@@ -19,6 +20,7 @@ export const SETTLED_BY_CALLER = {
  */
 export const isOutcomeUnknown = ({ status, data, isRefused }: Partial<ApiErrorResult>): boolean =>
   !isRefused &&
+  !isDecision(data) &&
   status !== undefined &&
   data !== undefined &&
   (status === 0 || status >= 500 || !isPlainRecord(data));
