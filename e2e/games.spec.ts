@@ -30,7 +30,10 @@ test('a player plays a round with their own money and comes back to the lobby', 
 
 test('the button that stands for the docked menu can be pushed aside; only a tap brings the menu back', async ({
   page,
+  sandbox,
 }) => {
+  // A game with a jackpot has another menu.
+  sandbox.world.jackpots.excluded.add(sandbox.world.findByEmail('mia@example.com')?.id ?? '');
   await page.goto('/');
   await logIn(page, 'mia@example.com');
   await openLobby(page);
