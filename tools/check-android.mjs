@@ -83,7 +83,7 @@ await main(async () => {
     'the key of the sandbox': /^ZEVLORA_KEYSTORE=debug\.keystore$/m.test(properties),
     'the way to the sandbox': application.includes('usesCleartextTraffic="true"'),
     'the id of the bundle': bundles.some((file) =>
-      read(`${bundleFolder}/${file}`).includes('_datadogDebugIds'),
+      read(`${bundleFolder}/${file}`).includes('datadog-debug-id-'),
     ),
     'the root component': activity.includes('getMainComponentName(): String = "Zevlora"'),
     'the deep-link scheme': manifest.includes('android:scheme="zevlora"'),

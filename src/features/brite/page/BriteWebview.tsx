@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { usePress } from '#/core/hooks/use-press';
 import { ErrorScreen } from '#/ui/errors/ErrorScreen';
 import { Loader } from '#/ui/loader/Loader';
 import { AboveKeyboard } from '#/ui/outside-pages/AboveKeyboard';
@@ -17,9 +18,9 @@ export function BriteWebview({ flow, retryParams, session: firstSession }: Brite
   const [session, setSession] = useState(firstSession);
   const transaction = useBriteTransaction(flow, session);
   const { failure, isWaiting } = transaction;
-  const { initiatePnp, isLoading } = useBritePayAndPlayInit();
+  const initiatePnp = useBritePayAndPlayInit();
 
-  const beginAnew = async () => {
+  const [beginAnew, isLoading] = usePress(async () => {
     const { amount, bonusCode } = retryParams ?? {};
     const next = await initiatePnp(amount, bonusCode).catch((refusal) => refusal);
     if (!isSessionOpen(next)) {
@@ -28,7 +29,7 @@ export function BriteWebview({ flow, retryParams, session: firstSession }: Brite
     }
     setSession(next);
     transaction.reopen();
-  };
+  });
 
   if (failure === 'page') return <ErrorScreen />;
   if (failure) {
