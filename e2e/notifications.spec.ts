@@ -71,7 +71,7 @@ test('a withdrawal made elsewhere appears by itself, and the player takes it bac
   const cancel = bar(page).getByRole('button', { name: 'Cancel' });
   sandbox.world.trouble.add({ path: '/cashier/withdrawal/cancel', status: 400, times: 1 });
   await cancel.first().click();
-  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await expect(page.getByText("We couldn't cancel your withdrawal")).toBeVisible();
   await cancel.first().dblclick();
   await expect(bar(page).getByText('€20.00')).toHaveCount(0);
   await cancel.click();
