@@ -11,7 +11,7 @@ import { TournamentsWidget } from './TournamentsWidget';
 export function PromoTournamentWidget({ tournamentId }: { tournamentId?: number | string }) {
   // Who may take part is known of players only.
   const { currentData, isLoading } = useTournaments({ skip: !useIsLoggedIn() });
-  const tournament = currentData?.find(({ id }) => Number(id) === Number(tournamentId));
+  const tournament = currentData?.find(({ id }) => id === String(tournamentId));
   const ranking = useGetTournamentRanking(tournament?.id);
   // A later refetch leaves the widget on screen: it may be joining just now.
   const isWaiting = isLoading || ranking.isLoading;

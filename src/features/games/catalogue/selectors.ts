@@ -3,7 +3,7 @@ import { selectPopularLiveSearchGameTag, selectPopularSearchGameTag } from '#/co
 import type { RootState } from '#/core/store/store';
 import { gamesState } from './games-state';
 
-type Id = number | string;
+type Id = GameRecord['id'];
 
 const NO_GAMES: GameRecord[] = [];
 const getGames = () => gamesState.gamesList ?? NO_GAMES;
