@@ -157,13 +157,12 @@ export const withDefaults =
     return read && ({ ...defaults, ...Object.fromEntries(given) } as Value & Defaults);
   };
 
-/** A file that is laid over another: its null takes away what that one says. What is no record says nothing. */
+/** A file that is laid over another, or a section of one: its null takes away what that one says. */
 export const layer = <Of extends Members>(members: Of): Shape<RecordOf<Of, never>> => {
   const readRecord = record(members);
   return (value, reading) => {
     const read = readRecord(value, reading);
-    if (!read) reading.leftOut.push([...reading.path, 'everything'].join('.'));
     const nulls = Object.entries(value ?? {}).filter(([, given]) => given === null);
-    return { ...read, ...Object.fromEntries(nulls) } as RecordOf<Of, never>;
+    return read && ({ ...read, ...Object.fromEntries(nulls) } as RecordOf<Of, never>);
   };
 };
