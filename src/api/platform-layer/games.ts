@@ -5,11 +5,15 @@ import { ostrixlayerApi } from '#/core/requests/caches';
 import { served } from '#/core/served/read-served';
 import {
   anything,
+  either,
+  flag,
   idAsGiven,
   list,
+  number,
   record,
   type Served,
   type Shape,
+  table,
   text,
   whole,
 } from '#/core/served/shapes';
@@ -66,16 +70,19 @@ export interface GameMeta {
   sticker?: ImageSource;
 }
 
-export interface GameLaunchInfo {
-  launchUrl?: string;
+const gameLaunchInfo = record({
+  launchUrl: text,
   /** For providers whose page the app builds itself. */
-  sessionConfig?: Record<string, unknown>;
-  name?: string;
-  provider?: { externalKey?: string; aggregator?: string };
-  mobileGameId?: string;
-  aspectRatio?: number | string;
-  isLiveGame?: boolean;
-}
+  sessionConfig: table(anything),
+  name: text,
+  provider: record({ externalKey: text, aggregator: text }),
+  mobileGameId: text,
+  aspectRatio: either(number, text),
+  isLiveGame: flag,
+});
+export type GameLaunchInfo = Served<typeof gameLaunchInfo>;
+/** A bare text instead of a game that is not there. */
+const gameLaunch = either(text, gameLaunchInfo);
 
 interface GameLaunch extends Locale {
   slug: string;
@@ -124,7 +131,7 @@ export const gamesApi = ostrixlayerApi.injectEndpoints({
         }),
         showToastOnNetworkError: false,
       }),
-      transformResponse: dataOf<GameLaunchInfo | string>,
+      transformResponse: (answer: OstrixResponse, meta) => served(gameLaunch)(dataOf(answer) ?? '', meta),
       forceRefetch: () => true,
       keepUnusedDataFor: 0,
     }),

@@ -1,5 +1,5 @@
 import type { Legislation } from '#/constants/legislations';
-import { flag, list, number, record, type Served, text, withDefaults } from '#/core/served/shapes';
+import { flag, list, number, record, type Served, text, withDefaults, word } from '#/core/served/shapes';
 
 /** Who the player is to the front end; no fields for a player who is not logged in. */
 export interface UserLocalisationPayload {
@@ -10,10 +10,8 @@ export interface UserLocalisationPayload {
   jurisdiction?: string;
 }
 
-export interface UserLocalisation {
-  market?: string;
-  license?: Legislation | '' | null;
-}
+export const userLocalisation = record({ market: text, license: word<Legislation | ''>() });
+export type UserLocalisation = Served<typeof userLocalisation>;
 
 /** The player's record at the back office, which sends some calling codes and phone numbers as numbers. */
 export const userProfile = record({
