@@ -1,7 +1,9 @@
+import { SIDE_REQUEST } from '#/api/pipeline/side-request';
 import type { WithdrawalFee } from '#/constants/payments';
 import { vedidavurEvorurodiBoApi } from '#/core/requests/caches';
 import { served } from '#/core/served/read-served';
 import { list, number, page, record, type Served, text, withDefaults, word } from '#/core/served/shapes';
+import { refuseQuietly } from './answer-check';
 import { FOR_PLAYER, inSeconds, pick, post } from './post';
 
 /** Times in whole seconds since the epoch; `index` is the position of the first record wanted. */
@@ -131,7 +133,7 @@ export const fundsApi = vedidavurEvorurodiBoApi.injectEndpoints({
       keepUnusedDataFor: 5,
     }),
     getPendingCashouts: build.query<PendingCashout[] | undefined, OfPlayer>({
-      query: post('/cashier/getPendingCashouts'),
+      query: post('/cashier/getPendingCashouts', { ...SIDE_REQUEST, responseInterceptor: refuseQuietly }),
       transformResponse: pick('cashoutDetails', list(pendingCashout)),
       keepUnusedDataFor: 5,
     }),
