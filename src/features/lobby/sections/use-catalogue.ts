@@ -22,12 +22,12 @@ function listLobbyGames(catalogue: Catalogue, lobbyName: string | undefined): Ga
 }
 
 /** In the order of the ids; what is closed to the player is left out. */
-export function useGamesByIds(ids: readonly (number | string)[]) {
+export function useGamesByIds(ids: readonly GameRecord['id'][]) {
   const catalogue = useGamesList();
   return { loading: !catalogue, games: findGames(catalogue, ids) };
 }
 
-function findGames(catalogue: Catalogue, ids: readonly (number | string)[]): GameRecord[] {
+function findGames(catalogue: Catalogue, ids: readonly GameRecord['id'][]): GameRecord[] {
   if (!catalogue) return NO_GAMES;
   try {
     return selectGamesByIds(ids);
