@@ -47,6 +47,9 @@ test('a game runs on under a modal and ends when the player goes to another tab;
 
   await go('CasinoTab');
   expect([...mounted]).toEqual(['casino']);
+
+  await go('CashierRouterModal');
+  expect([...mounted]).toEqual(['casino']);
 });
 
 test('a delayed screen that is closed in time is never drawn', () => {

@@ -1,4 +1,4 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
 import {
   type ComponentType,
   type ReactElement,
@@ -8,12 +8,12 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { Easing } from 'react-native-reanimated';
-import { ROOT_ROUTE } from '#/core/navigation/root-navigation';
 import { withEnteringAnimation } from '#/ui/animations/with-animation';
 
 interface LayoutProps {
   children: ReactElement;
   navigation: NavigationProp<ParamListBase>;
+  route: RouteProp<ParamListBase>;
 }
 
 /** Keeps a heavy screen's first drawing out of the transition that opens it. */
@@ -35,9 +35,7 @@ export const withRenderDelayLayout = ({ children }: LayoutProps) => <RenderDelay
 export const withBaseLayout = ({ children }: LayoutProps) => children;
 
 /** Drops a tab's content when the player goes to another tab, but not while a modal covers the tabs. */
-export const withUnmountOnNavigateAwayLayout = ({ children, navigation }: LayoutProps) => (
-  <MountedWhileHere navigation={navigation}>{children}</MountedWhileHere>
-);
+export const withUnmountOnNavigateAwayLayout = (props: LayoutProps) => <MountedWhileChosen {...props} />;
 
 interface DelayProps {
   delay?: number;
@@ -57,28 +55,12 @@ function RenderDelay({ delay = 200, duration = 200, children }: DelayProps): Rea
   return duration ? withEnteringAnimation(children, { duration, easing: easeIn }) : children;
 }
 
-function MountedWhileHere({ navigation, children }: LayoutProps): ReactNode {
-  const isKept = () => navigation.isFocused() || isModalOpen(navigation);
-  return useSyncExternalStore((onChange) => subscribe(navigation, onChange), isKept, isKept)
-    ? children
-    : null;
-}
-
-const isModalOpen = (navigation: NavigationProp<ParamListBase>) =>
-  Boolean(
-    navigation
-      .getParent()
-      ?.getState()
-      .routes.some(({ name }) => !name.includes(ROOT_ROUTE)),
-  );
-
-function subscribe(navigation: NavigationProp<ParamListBase>, onChange: () => void) {
-  const stops = [
-    navigation.addListener('focus', onChange),
-    navigation.addListener('blur', onChange),
-    navigation.getParent()?.addListener('state', onChange),
-  ];
-  return () => {
-    for (const stop of stops) stop?.();
+/** The tab is out of focus under a modal, but still the one that its navigator shows. */
+function MountedWhileChosen({ navigation, route, children }: LayoutProps): ReactNode {
+  const subscribe = (onChange: () => void) => navigation.addListener('state', onChange);
+  const isChosen = () => {
+    const { routes, index } = navigation.getState();
+    return routes[index]?.key === route.key;
   };
+  return useSyncExternalStore(subscribe, isChosen, isChosen) ? children : null;
 }
