@@ -11,6 +11,7 @@ import Animated, {
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/theme/Text';
 import { IconWithRotation } from './IconWithRotation';
+import { unfold } from './unfolding';
 
 interface AccordionSection {
   header?: ReactNode;
@@ -68,13 +69,17 @@ export function AccordionItem<Section extends object>({
   contentExitingAnimation = FadeOutUp.easing(easing),
   duration = 500,
 }: Props<Section>) {
-  const layout = layoutTransition.duration(duration);
   const entering = contentEnteringAnimation.duration(duration);
+  const unfolding = unfold({ layout: layoutTransition.duration(duration), entering });
   const exiting = contentExitingAnimation.duration(duration);
 
   return (
     <LayoutAnimationConfig skipExiting>
-      <Animated.View layout={layout} entering={entering} style={[styles.clipped, sectionContainerStyle]}>
+      <Animated.View
+        layout={unfolding.layout}
+        entering={entering}
+        style={[styles.clipped, sectionContainerStyle]}
+      >
         <Touchable
           aria-expanded={isExpanded}
           onPress={() => onToggle(isExpanded)}
@@ -84,9 +89,9 @@ export function AccordionItem<Section extends object>({
           {showRightIcon && <IconWithRotation icon="Chevron-Right" isRotated={isExpanded} />}
         </Touchable>
         <LayoutAnimationConfig skipEntering skipExiting>
-          <Animated.View layout={layout} style={[styles.clipped, styles.content]}>
+          <Animated.View layout={unfolding.layout} style={[styles.clipped, styles.content]}>
             {isExpanded && (
-              <Animated.View entering={entering} exiting={exiting} style={contentContainerStyle}>
+              <Animated.View entering={unfolding.entering} exiting={exiting} style={contentContainerStyle}>
                 {renderContent(section, isExpanded, index)}
               </Animated.View>
             )}
