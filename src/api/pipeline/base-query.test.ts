@@ -215,7 +215,7 @@ test('a refusal inside a success fails the call; an expired session ends the log
   expect(user.logout).not.toHaveBeenCalled();
 
   const refused = await send({}, { responseInterceptor: refuse });
-  expect(refused).toEqual({ error: { status: 0, data: undefined } });
+  expect(refused).toEqual({ error: { status: 0, data: undefined, isRefused: true } });
   expect(user.logout.mock.calls).toEqual([[{ reason: 'sessionExpired' }]]);
   expect(toasts).toEqual([]);
 });
