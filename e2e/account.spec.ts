@@ -108,7 +108,7 @@ test('payments are there at once, whatever comes in between', async ({ page, san
   await page.getByRole('tab').first().click();
   const bets = page.getByTestId('BetsTab-list');
   await page.getByTestId('BetsTab-root').getByRole('button').first().click();
-  const calendar = page.getByRole('dialog', { name: 'Select Date' });
+  const calendar = page.getByRole('dialog', { name: 'Choose a date' });
   const yearAgo = subYears(new Date(), 1);
   await calendar.getByRole('button', { name: format(yearAgo, 'MMMM yyyy') }).click();
   await calendar.getByText(format(yearAgo, 'd'), { exact: true }).click();

@@ -42,7 +42,7 @@ const LOOK = `@scope {
   .month { display: flex; align-items: center }
   .month strong { flex: 1; text-align: center }
   .month strong::first-letter { text-transform: uppercase }
-  .month button { width: 40px; font-size: 22px }
+  .month button { width: min(40px, 13%); font-size: 22px }
   .days { display: grid; grid-template-columns: repeat(7, 1fr); min-height: 300px; align-content: start;
     text-align: center }
   .days span { padding: 8px 0; font-size: 12px; opacity: 0.7 }
