@@ -32,11 +32,11 @@ test('a game is found by its name, and by a misspelt provider', async ({ page })
   await searchFor(page, 'moss k');
   const hits = page.getByTestId('GamesSearch-userSearch');
   await expect(hits.getByRole('button')).toHaveCount(1);
-  await expect(hits.getByRole('button', { name: 'Moss King Quiet Giant' })).toBeVisible();
+  await expect(hits.getByRole('button', { name: 'Moss King, Quiet Giant' })).toBeVisible();
 
   const field = page.getByTestId('SearchScreen-input-main');
   await field.fill('coper fox');
-  await expect(hits.getByRole('button', { name: 'Seven Kettles Copper Fox' })).toBeVisible();
+  await expect(hits.getByRole('button', { name: 'Seven Kettles, Copper Fox' })).toBeVisible();
   await field.fill('nothing like it');
   await expect(page.getByText('Nothing matches “nothing like it”')).toBeVisible();
 

@@ -11,7 +11,7 @@ import Animated, {
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/theme/Text';
 import { IconWithRotation } from './IconWithRotation';
-import { unfold } from './unfolding';
+import { resize, unfold } from './resizing';
 
 interface AccordionSection {
   header?: ReactNode;
@@ -69,17 +69,13 @@ export function AccordionItem<Section extends object>({
   contentExitingAnimation = FadeOutUp.easing(easing),
   duration = 500,
 }: Props<Section>) {
+  const layout = resize(layoutTransition.duration(duration));
   const entering = contentEnteringAnimation.duration(duration);
-  const unfolding = unfold({ layout: layoutTransition.duration(duration), entering });
   const exiting = contentExitingAnimation.duration(duration);
 
   return (
     <LayoutAnimationConfig skipExiting>
-      <Animated.View
-        layout={unfolding.layout}
-        entering={entering}
-        style={[styles.clipped, sectionContainerStyle]}
-      >
+      <Animated.View layout={layout} entering={entering} style={[styles.clipped, sectionContainerStyle]}>
         <Touchable
           aria-expanded={isExpanded}
           onPress={() => onToggle(isExpanded)}
@@ -89,9 +85,12 @@ export function AccordionItem<Section extends object>({
           {showRightIcon && <IconWithRotation icon="Chevron-Right" isRotated={isExpanded} />}
         </Touchable>
         <LayoutAnimationConfig skipEntering skipExiting>
-          <Animated.View layout={unfolding.layout} style={[styles.clipped, styles.content]}>
+          <Animated.View
+            layout={layout}
+            style={[styles.clipped, styles.content, unfold(isExpanded, duration)]}
+          >
             {isExpanded && (
-              <Animated.View entering={unfolding.entering} exiting={exiting} style={contentContainerStyle}>
+              <Animated.View entering={entering} exiting={exiting} style={contentContainerStyle}>
                 {renderContent(section, isExpanded, index)}
               </Animated.View>
             )}
