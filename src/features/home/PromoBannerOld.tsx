@@ -44,13 +44,15 @@ export function PromoBannerOld() {
         <BrandLogo />
         <View style={styles.texts}>
           {/* On a small screen the texts reach up to where the page is still bright. */}
-          <LinearGradient
-            colors={textShade}
-            locations={[0, 0.2, 1]}
-            start={{ x: 0, y: 0 }}
-            end={{ x: 0, y: 1 }}
-            style={styles.textShade}
-          />
+          {offer && (
+            <LinearGradient
+              colors={textShade}
+              locations={[0, 0.2, 1]}
+              start={{ x: 0, y: 0 }}
+              end={{ x: 0, y: 1 }}
+              style={styles.textShade}
+            />
+          )}
           {caption ? <Text style={styles.caption}>{caption}</Text> : null}
           {title ? (
             <Text accessibilityRole="header" numberOfLines={5} adjustsFontSizeToFit style={styles.title}>
