@@ -15,6 +15,7 @@ import { type Country, findCountry, getFlag } from './calling-code';
 import { FIELD_HEIGHT, FIELD_INSET } from './FieldBox';
 import { FormInput, type FormInputProps } from './FormInput';
 import { PickerList } from './PickerList';
+import { ReloadCountries } from './ReloadCountries';
 
 export interface PhoneCountry {
   /** ISO code. */
@@ -39,7 +40,7 @@ export function PhoneNumberInput({
   onChangeSelectedCountry,
   ...field
 }: Props) {
-  const { data } = useGetCountryDetailsQuery();
+  const { data, isError } = useGetCountryDetailsQuery();
   const countryByIp = useAppSelector(selectCountryByIp);
   const [isListOpen, setIsListOpen] = useState(false);
 
@@ -55,6 +56,7 @@ export function PhoneNumberInput({
     if (shownCode && shownCode !== userCallingCode) select(country?.iso);
   }, [shownCode]);
 
+  if (!data && isError) return <ReloadCountries />;
   if (!data) return <Skeleton height={FIELD_HEIGHT} width="100%" />;
   return (
     <>

@@ -28,15 +28,19 @@ export function SignupStep2() {
     enabledForCountry: countryISOCode,
   });
 
-  const home = useAvailableCountryList()?.find(({ iso }) => iso === country);
-  const callingCode = formatCountryCallingCode({ cca2: home?.iso, idd: { root: home?.code } });
   // What belongs to another country is asked anew.
-  const preset =
-    filled.countryISOCode === country ? filled : { ...filled, ...elsewhere, areaCountryCode: callingCode };
+  const preset = filled.countryISOCode === country ? filled : { ...filled, ...elsewhere };
 
   const form = useForm<string>({ ...withDefaults(getFormFields(fields), preset), countryISOCode });
   const { values, errors, change, setError, checkField } = form;
   const { isBusy, join } = useJoin(form);
+
+  const home = useAvailableCountryList()?.find(({ iso }) => iso === country);
+  const callingCode = home && formatCountryCallingCode({ cca2: home.iso, idd: { root: home.code } });
+  const missingCode = values.areaCountryCode ? undefined : callingCode;
+  useEffect(() => {
+    if (missingCode) change('areaCountryCode', missingCode);
+  }, [missingCode]);
   useEffect(() => {
     step2Data.value = values as StepData;
   }, [step2Data, values]);
@@ -91,7 +95,7 @@ const getDays = ({ bMonth, bYear }: Record<string, unknown>) =>
   generateDays(Number(bMonth) || undefined, Number(bYear) || LEAP_YEAR);
 const LEAP_YEAR = 1972;
 
-const elsewhere = { province: null, zip: null };
+const elsewhere = { province: null, zip: null, areaCountryCode: null };
 
 /** The birthday is one date in three fields. */
 const withDefaults = (fields: Record<string, FormFieldSpec>, filled: StepData) =>

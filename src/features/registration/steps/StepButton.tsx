@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { RegistrationConfig, RegistrationField } from '#/api/platform-layer/registration';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
+import { rememberPlace } from '#/core/navigation/root-navigation';
 import { useSignalValue } from '#/core/signals';
 import { Toast } from '#/core/toast';
 import { dismissKeyboard } from '#/core/utils/timing';
@@ -42,11 +43,9 @@ export function VexaContinueButton({ step, ...props }: Props & { step: number })
 
 /** Checks the last step and sends the form. */
 export function VexaSubmitButton(props: Props) {
-  const form = useRegistrationForm();
   const { submit, resumeLost } = useSubmit(props.config);
   const goOn = async (isValid: boolean) => {
-    // A new account makes its own phone number a taken one, so a lost answer is looked into all the same.
-    if (isValid || form.isOutcomeUnknown.peek()) await submit();
+    if (isValid) await submit();
   };
   return <StepButton {...props} isDone={resumeLost} goOn={goOn} errorName="VexaSubmitButton" />;
 }
@@ -73,8 +72,10 @@ function StepButton({ title, config, fields, isDone, goOn, errorName }: StepButt
     form.isBusy.value = true;
     try {
       await dismissKeyboard();
+      const isHere = rememberPlace();
       if (await isDone?.()) return;
-      await goOn(await validateStep(form, config.steps, fields));
+      const isValid = await validateStep(form, config.steps, fields);
+      if (isHere()) await goOn(isValid);
     } catch (failure) {
       getLogger().error(new AppError('Cannot continue with registration', errorName, failure));
     } finally {
