@@ -58,13 +58,14 @@ export function usePageRegistration() {
   const { data: config } = useRegistrationConfig();
   const { data: blocked } = useGetBlacklistedCountriesQuery({ lang: useAppSelector(selectAppLang) });
   const [accounts] = useState(createAccountOpener);
-  /** Nothing until the page has asked about an address. */
-  const emailFailures = useRef<number>(undefined);
+  const isEmailAsked = useRef(false);
+  const emailFailures = useRef(0);
 
   const findObstacle = async (form: FormData, citizenship = ''): Promise<Refusal | undefined> => {
     // Whoever comes without such a question has given none that the page could read.
-    const isEmailKnown = emailFailures.current !== undefined;
-    const emailError = isEmailKnown ? await checkEmailWithBackOffice(form.emailID) : 'errors.emailInvalid';
+    const emailError = isEmailAsked.current
+      ? await checkEmailWithBackOffice(form.emailID)
+      : 'errors.emailInvalid';
     if (emailError) return refusedEmail(emailError);
     if (await checkPhoneWithBackOffice(form.phoneNumber, { parent: form })) return takenPhone();
 
@@ -102,7 +103,7 @@ export function usePageRegistration() {
   return {
     register,
     async checkEmail(email: string): Promise<Refusal | undefined> {
-      emailFailures.current ??= 0;
+      isEmailAsked.current = true;
       const error = await checkEmailWithBackOffice(email);
       if (!error) return undefined;
       emailFailures.current += 1;

@@ -1,3 +1,4 @@
+import type { Signal } from '@preact/signals-react';
 import { useEffect, useState } from 'react';
 import { useAvailableCountryList } from '#/api/static-files/use-countries';
 import { getFormFields, normalizeFormFields } from '#/core/forms/form-description';
@@ -41,9 +42,7 @@ export function SignupStep2() {
   useEffect(() => {
     if (missingCode) change('areaCountryCode', missingCode);
   }, [missingCode]);
-  useEffect(() => {
-    step2Data.value = values as StepData;
-  }, [step2Data, values]);
+  useEffect(() => keep(step2Data, values), [step2Data, values]);
 
   const changeValue = (name: string, value: string) => {
     form.field(name).onChangeText(value);
@@ -89,6 +88,10 @@ export function SignupStep2() {
     </FormScreen>
   );
 }
+
+const keep = (step: Signal<StepData>, values: Record<string, unknown>) => {
+  step.value = values as StepData;
+};
 
 /** Whoever was born on a leap day may say so before the year. */
 const getDays = ({ bMonth, bYear }: Record<string, unknown>) =>

@@ -9,7 +9,7 @@ import { dismissKeyboard } from '#/core/utils/timing';
 import { dispatchTrackingUiInteractionRegStepChanged } from '#/tracking/dispatchers/interactions';
 import { Button } from '#/ui/buttons/Button';
 import { AppColors } from '#/ui/theme/colors';
-import { useRegistrationForm } from '../form/registration-form';
+import { type RegistrationForm, useRegistrationForm } from '../form/registration-form';
 import { validateStep } from '../form/validate-field';
 import { attemptLogin } from '../submit/attempt-login';
 import { useSubmit } from '../submit/use-submit';
@@ -66,21 +66,12 @@ function StepButton({ title, config, fields, isDone, goOn, errorName }: StepButt
     ({ isOptional, providerFieldName }) => isOptional || providerFieldName in data,
   );
 
-  const press = async () => {
-    // A second press may come before the first has drawn the button anew.
-    if (form.isBusy.peek()) return;
-    form.isBusy.value = true;
-    try {
-      await dismissKeyboard();
-      const isHere = rememberPlace();
-      if (await isDone?.()) return;
-      const isValid = await validateStep(form, config.steps, fields);
-      if (isHere()) await goOn(isValid);
-    } catch (failure) {
-      getLogger().error(new AppError('Cannot continue with registration', errorName, failure));
-    } finally {
-      form.isBusy.value = false;
-    }
+  const work = async () => {
+    await dismissKeyboard();
+    const isHere = rememberPlace();
+    if (await isDone?.()) return;
+    const isValid = await validateStep(form, config.steps, fields);
+    if (isHere()) await goOn(isValid);
   };
   return (
     <Button
@@ -91,7 +82,20 @@ function StepButton({ title, config, fields, isDone, goOn, errorName }: StepButt
       titleStyle={{ color: isComplete ? AppColors.textPrimary : AppColors.disabledBtnSecondaryTitle }}
       loading={isBusy}
       disabled={fields.some(({ providerFieldName }) => Boolean(errors[providerFieldName]))}
-      onPress={press}
+      onPress={() => runStep(form, work, errorName)}
     />
   );
+}
+
+/** One at a time for all steps: while one of them is being sent, the player may go back, but not on from there. */
+async function runStep({ isBusy }: RegistrationForm, work: () => Promise<void>, errorName: string) {
+  if (isBusy.peek()) return;
+  isBusy.value = true;
+  try {
+    await work();
+  } catch (failure) {
+    getLogger().error(new AppError('Cannot continue with registration', errorName, failure));
+  } finally {
+    isBusy.value = false;
+  }
 }
