@@ -9,7 +9,6 @@ import { selectUserProfile } from '#/core/player/selectors';
 import type { ChatTopic } from '#/core/services';
 import { getState, getStore } from '#/core/store/store';
 import { translate } from '#/core/translation/i18n';
-import { sleep } from '#/core/utils/timing';
 import { LoadingOverlay } from '#/ui/modals/LoadingOverlay';
 import { ContactSupportVariant, fetchAvailability, showContactServiceUnavailableToast } from './availability';
 import { chatService } from './chat-service';
@@ -17,15 +16,12 @@ import { chatService } from './chat-service';
 export { chatService } from './chat-service';
 export { intercomClient } from './intercom-client';
 
-/** Nobody who looks for help waits longer for the list of withdrawals. */
-const LONGEST_WAIT = 3000;
-
 /** Most players with a withdrawal under way want to know about it: it is shown first. */
 export async function openChat(topic?: ChatTopic): Promise<void> {
   const isSameLogin = rememberLogin();
   const isHere = rememberPlace();
   LoadingOverlay.show();
-  const isWithdrawalPending = await Promise.race([hasPendingCashouts(), sleep(LONGEST_WAIT)]);
+  const isWithdrawalPending = await hasPendingCashouts();
   LoadingOverlay.hide();
   if (!isSameLogin() || !isHere()) return;
   if (isWithdrawalPending) RootNavigation.navigate('PendingTransactionModal');
