@@ -14,8 +14,8 @@ import { Text } from '#/ui/theme/Text';
 import { type Country, findCountry, getFlag } from './calling-code';
 import { FIELD_HEIGHT, FIELD_INSET } from './FieldBox';
 import { FormInput, type FormInputProps } from './FormInput';
+import { MissingCountries } from './MissingCountries';
 import { PickerList } from './PickerList';
-import { ReloadCountries } from './ReloadCountries';
 
 export interface PhoneCountry {
   /** ISO code. */
@@ -40,7 +40,7 @@ export function PhoneNumberInput({
   onChangeSelectedCountry,
   ...field
 }: Props) {
-  const { data, isError } = useGetCountryDetailsQuery();
+  const { data, isError, refetch } = useGetCountryDetailsQuery();
   const countryByIp = useAppSelector(selectCountryByIp);
   const [isListOpen, setIsListOpen] = useState(false);
 
@@ -56,7 +56,7 @@ export function PhoneNumberInput({
     if (shownCode && shownCode !== userCallingCode) select(country?.iso);
   }, [shownCode]);
 
-  if (!data && isError) return <ReloadCountries />;
+  if (!data && isError) return <MissingCountries onRetry={refetch} />;
   if (!data) return <Skeleton height={FIELD_HEIGHT} width="100%" />;
   return (
     <>

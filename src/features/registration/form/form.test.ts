@@ -129,8 +129,8 @@ describe('a field', () => {
 
   test('that changes while its step is checked is checked again', async () => {
     const form = fill({ emailID: 'new@example.com' });
-    checks.checkIsUniqueEmail.mockImplementationOnce(async () => {
-      changeValue(form, steps, field('emailID'), 'new@');
+    checks.checkIsUniqueEmail.mockResolvedValue({ errorId: 10002 }).mockImplementationOnce(async () => {
+      changeValue(form, steps, field('emailID'), 'new@example');
       return { status: 'SUCCESS' };
     });
     expect(await validateStep(form, steps, [field('emailID')])).toBe(false);

@@ -11,7 +11,7 @@ import { DynamicForm } from '#/ui/forms/DynamicForm';
 import { FormScreen } from '#/ui/forms/FormScreen';
 import { RenderHTML } from '#/ui/html/RenderHTML';
 import { CheckBox } from '#/ui/inputs/CheckBox';
-import { ReloadCountries } from '#/ui/inputs/ReloadCountries';
+import { MissingCountries } from '#/ui/inputs/MissingCountries';
 import { scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 import { TncDownloadButton } from '../terms/TncDownloadButton';
@@ -26,7 +26,7 @@ export function SignupStep1() {
   const { fields = [] } = useFormPage('registerStepOne');
   const mayWrite = useAppSelector(selectIsMarketingCommsEnabled);
   const countries = useAvailableCountryList();
-  const { isError: isWithoutCountries } = useGetCountryDetailsQuery();
+  const { isError, refetch } = useGetCountryDetailsQuery();
 
   // Whoever was not asked has agreed to nothing.
   const form = useForm<string>({ ...getFormFields(fields), emailAndMobileSubscribed: String(mayWrite) });
@@ -58,7 +58,7 @@ export function SignupStep1() {
         validateField={checkField}
         inputProps={form.field}
       />
-      {!countries && isWithoutCountries && <ReloadCountries />}
+      {!countries && isError && <MissingCountries onRetry={refetch} />}
       <RenderHTML html={translate('registration.privacyAndTerms')} baseStyle={smallPrint} />
       <TncDownloadButton />
       <ContinueButton

@@ -43,13 +43,11 @@ export function useJoin({ submit }: Pick<ReturnType<typeof useForm<string>>, 'su
       const isHere = rememberPlace();
       // First of all, because a new account makes its own phone number a taken one.
       const resumed = await accounts.resume(attempt);
-      if (resumed) await goOn(resumed, tnc);
-      else {
-        await submit(async (values) => {
-          await loadCurrencies();
-          if (isHere()) await register(values, attempt);
-        });
-      }
+      if (resumed) return goOn(resumed, tnc);
+      await submit(async (values) => {
+        await loadCurrencies();
+        if (isHere()) await register(values, attempt);
+      });
     }),
   );
   return { join, isBusy };

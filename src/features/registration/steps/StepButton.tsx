@@ -67,8 +67,8 @@ function StepButton({ title, config, fields, isDone, goOn, errorName }: StepButt
   );
 
   const work = async () => {
-    await dismissKeyboard();
     const isHere = rememberPlace();
+    await dismissKeyboard();
     if (await isDone?.()) return;
     const isValid = await validateStep(form, config.steps, fields);
     if (isHere()) await goOn(isValid);
