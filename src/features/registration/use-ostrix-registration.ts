@@ -1,5 +1,6 @@
 import { useLocale } from '#/api/platform-layer/argument';
 import { registrationApi } from '#/api/platform-layer/registration';
+import { isGranted } from '#/core/auth/types';
 import { useAppDispatch } from '#/core/store/hooks';
 import { stripNonNumeric } from '#/core/utils/strings';
 import type { OpenedAccount } from './open-account';
@@ -18,7 +19,7 @@ export function useOstrixRegistration() {
       registrationApi.endpoints.ostrixRegistration.initiate({ ...locale, payload }, { track: false }),
     ).unwrap();
     const { status, data: authData } = answer;
-    if (status !== 'Success' || !authData.accessToken) throw { status: 200, data: answer };
-    return { ecrExternalId: stripNonNumeric(String(authData.userInfo?.user?.id ?? '')), authData };
+    if (status !== 'Success' || !isGranted(authData)) throw { status: 200, data: answer };
+    return { ecrExternalId: stripNonNumeric(authData.userInfo?.user?.id ?? ''), authData };
   };
 }

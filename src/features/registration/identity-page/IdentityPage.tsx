@@ -7,6 +7,7 @@ import { translate } from '#/core/translation/i18n';
 import { userInstance } from '#/features/auth/entry';
 import { Loader } from '#/ui/loader/Loader';
 import { ModalLayout } from '#/ui/modals/ModalLayout';
+import { AboveKeyboard } from '#/ui/outside-pages/AboveKeyboard';
 import { getHostPage } from '#/ui/outside-pages/host-page';
 import { OutsidePage } from '#/ui/outside-pages/OutsidePage';
 import type { OpenPage } from '#/ui/outside-pages/page-messages';
@@ -45,15 +46,17 @@ export function IdentityPage() {
 
   return (
     <ModalLayout testID="IdentityPage-root">
-      <OutsidePage<RegilyMessage<RegistrationAnswers>>
-        ref={page}
-        testID="IdentityPage-page"
-        page={getHostPage('/mobileApp/registerRegily')}
-        onMessage={onMessage}
-        parseError={describeParseError}
-        shouldLoad={({ url, isTopFrame }) => !isTopFrame || !followPageLink(url)}
-        onFailure={closeWithError}
-      />
+      <AboveKeyboard>
+        <OutsidePage<RegilyMessage<RegistrationAnswers>>
+          ref={page}
+          testID="IdentityPage-page"
+          page={getHostPage('/mobileApp/registerRegily')}
+          onMessage={onMessage}
+          parseError={describeParseError}
+          shouldLoad={({ url, isTopFrame }) => !isTopFrame || !followPageLink(url)}
+          onFailure={closeWithError}
+        />
+      </AboveKeyboard>
       {!isReady && <Loader absolute />}
     </ModalLayout>
   );
