@@ -108,8 +108,11 @@ test('payments are there at once, whatever comes in between', async ({ page, san
   await page.getByRole('tab').first().click();
   const bets = page.getByTestId('BetsTab-list');
   await page.getByTestId('BetsTab-root').getByRole('button').first().click();
-  await page.locator('input[type=date]').fill(format(subYears(new Date(), 1), 'yyyy-MM-dd'));
-  await page.locator('dialog button').last().click();
+  const calendar = page.getByRole('dialog', { name: 'Choose a date' });
+  const yearAgo = subYears(new Date(), 1);
+  await calendar.getByRole('button', { name: format(yearAgo, 'MMMM yyyy') }).click();
+  await calendar.getByText(format(yearAgo, 'd'), { exact: true }).click();
+  await calendar.getByRole('button', { name: 'OK' }).click();
   await expect(bets).toContainText('€');
   world.trouble.add({ path: '/fund/getBetHistory', status: 500 });
   await bets.hover();
