@@ -1,7 +1,8 @@
 import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
-import type { ThrillTechEngineEvent } from 'connect-fe-thrilltech';
+import type { ThrillTechEngineEvent, ThrillTechWin } from 'connect-fe-thrilltech';
 import { showJackpotWinNotificationSignal } from '#/core/events/signals';
 import { getLogger } from '#/core/logger/logger';
+import { selectUserProfile } from '#/core/player/selectors';
 import { getStore } from '#/core/store/store';
 import * as thrillTech from '#/core/store/thrill-tech';
 import { showThrillTechNotification } from './notices';
@@ -26,6 +27,14 @@ export function createEngineEventHandler() {
         OUTAGE_TO_TELL,
       );
     }
+  }
+
+  const isOwn = ({ userId }: ThrillTechWin) => userId === selectUserProfile(getState())?.ecrExternalID;
+
+  /** As during a payment. Nobody else's takes its place meanwhile. */
+  function isOwnWinWaiting(): boolean {
+    const { lastWin } = getState().thrillTech;
+    return showJackpotWinNotificationSignal.peek() && lastWin !== null && isOwn(lastWin);
   }
 
   function handle({ event, data }: ThrillTechEngineEvent): void {
@@ -62,6 +71,7 @@ export function createEngineEventHandler() {
         break;
       }
       case 'WIN':
+        if (isOwnWinWaiting() && !isOwn(data)) break;
         dispatch(thrillTech.setLastWin(data));
         showJackpotWinNotificationSignal.value = true;
         break;

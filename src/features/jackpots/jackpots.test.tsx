@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react';
 import type { ThrillTechJackpot, ThrillTechWin } from 'connect-fe-thrilltech';
 import { Provider } from 'react-redux';
-import { showJackpotNotificationOnInitSignal, showJackpotWinNotificationSignal } from '#/core/events/signals';
+import { showJackpotNotificationOnInitSignal } from '#/core/events/signals';
 import { activeScreenSignal } from '#/core/navigation/active-screen';
 import { getStore } from '#/core/store/store';
 import { givenAnswers } from '#/core/store/test-support';
@@ -34,10 +34,7 @@ const win = (change: Partial<ThrillTechWin> = {}): ThrillTechWin => ({
   ...change,
 });
 const receive = (change?: Partial<ThrillTechWin>) =>
-  act(() => {
-    showJackpotWinNotificationSignal.value = true;
-    dispatch(thrillTech.setLastWin(win(change)));
-  });
+  act(() => createEngineEventHandler().handle({ event: 'WIN', data: win(change) }));
 const optIn = (optedIn: boolean) => dispatch(thrillTech.setOptInState({ J: { optedIn } }));
 
 /** As in the app, several screens may hold a host at once. */
@@ -85,16 +82,19 @@ test('a win that the player had no part in is not told later either', () => {
   expect([toast.mock.calls, celebrate.mock.calls]).toEqual([[], []]);
 });
 
-test('a win waits until a payment is through', () => {
+test('a player’s own win waits until a payment is through, whatever others win meanwhile', () => {
   optIn(true);
   activeScreenSignal.value = 'QuickDepositModal';
   showHosts();
-  receive({ userId: '100001' });
+  receive();
+  receive({ userId: '100001', potId: 'mega' });
+  receive();
   expect(celebrate).not.toHaveBeenCalled();
   act(() => {
     activeScreenSignal.value = 'GameScreen';
   });
-  expect(celebrate).toHaveBeenCalledTimes(1);
+  expect(celebrate.mock.calls).toEqual([[expect.objectContaining({ pot: 'mega' })]]);
+  expect(toast).not.toHaveBeenCalled();
 });
 
 test('after a login a player hears once that they take part', () => {
