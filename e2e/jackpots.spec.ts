@@ -74,6 +74,10 @@ test('the jackpot goes and comes back with its amounts of now, and ends with the
   const drawer = page.getByTestId('JackpotDrawer');
   const stake = drawer.getByRole('button', { name: 'Change stake' });
   await expect(stake).toBeEnabled();
+  const upright = page.viewportSize();
+  await page.setViewportSize({ width: 732, height: 412 });
+  await expect(stake).toBeInViewport({ ratio: 1 });
+  if (upright) await page.setViewportSize(upright);
 
   world.jackpots.isDown = true;
   world.events.emit('jackpotsDown');

@@ -106,7 +106,7 @@ function Panel(props: PanelProps) {
       <View style={styles.header}>
         <View style={styles.title}>
           <SvgXml xml={JackpotLogo} width={scale(180)} height={scale(65)} />
-          <Text style={styles.text}>{translate('thrillTech.headerText')}</Text>
+          <Text style={[styles.text, styles.aside]}>{translate('thrillTech.headerText')}</Text>
         </View>
         {isConnected && <TermsLink />}
       </View>
@@ -129,12 +129,13 @@ const styles = StyleSheet.create({
   portrait: { flexGrow: 1, justifyContent: 'space-between', gap: scale(11) },
   landscape: { flex: 1, gap: scale(11) },
   blocks: { flexDirection: 'row', gap: scale(15) },
-  column: { width: scale(280), maxWidth: '100%' },
+  column: { flexShrink: 1, width: scale(280), maxWidth: '100%' },
   pots: { alignItems: 'center', gap: scale(22) },
   stakes: { gap: scale(15) },
-  header: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
-  title: { flexDirection: 'row', alignItems: 'flex-end', gap: scale(11) },
+  header: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: scale(11) },
+  title: { flexShrink: 1, flexDirection: 'row', alignItems: 'flex-end', gap: scale(11) },
   heading: { marginTop: scale(-7), fontSize: scale(15) },
+  aside: { fontSize: scale(11) },
   text: {
     flexShrink: 1,
     fontSize: scale(13),

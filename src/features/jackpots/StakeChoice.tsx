@@ -62,11 +62,12 @@ const styles = StyleSheet.create({
   options: { gap: scale(7) },
   disabled: { backgroundColor: alpha(AppColors.white, 0.1) },
   leave: {
+    flexShrink: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: scale(4),
     minHeight: 44,
   },
-  leaveLabel: { fontSize: scale(13), fontWeight: '600', color: AppColors.white },
+  leaveLabel: { flexShrink: 1, fontSize: scale(13), fontWeight: '600', color: AppColors.white },
 });
