@@ -7,4 +7,16 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
+/** Without a phone there is no thread for animations, and worklets run like any function. */
+if (process.env.RUNS_WITHOUT_PHONE) {
+  config.resolver.resolveRequest = (context, name, platform) => {
+    const isWorklets = name.startsWith('.') && context.originModulePath.includes('/react-native-worklets/');
+    return context.resolveRequest(
+      isWorklets ? { ...context, preferNativePlatform: false } : context,
+      name,
+      platform,
+    );
+  };
+}
+
 module.exports = config;
