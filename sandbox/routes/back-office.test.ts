@@ -10,6 +10,7 @@ import { isOutcomeUnknown } from '#/api/pipeline/send-once';
 import { startApi } from '#/api/start';
 import { appContext } from '#/core/app-context';
 import { setAuth, setCiSession } from '#/core/auth/slice';
+import { getUserLocalisationPayload } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
 import { setRemoteConfig } from '#/core/remote-config/slice';
 import { type ApiErrorResult, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
@@ -17,6 +18,7 @@ import { coreBackOfficeApi, coreClientApi } from '#/core/requests/core-endpoints
 import { provideService } from '#/core/services';
 import { getStore } from '#/core/store/store';
 import { type ToastOptions, toastOverlay } from '#/core/toast';
+import { setLimits } from '#/features/limits/model/set-limits';
 import { readSettings } from '../../tools/seal';
 import { World } from '../world/world';
 import { serveBackOffice } from './back-office';
@@ -95,7 +97,7 @@ test('the profile names the player for the log; a refused one ends the login', a
   dispatch(vedidavurEvorurodiBoApi.util.resetApiState());
   eva().pausedUntil = Number.POSITIVE_INFINITY;
   const { error } = await dispatch(userProfile.initiate(undefined, { subscribe: false }));
-  expect(error).toEqual({ status: 0, data: 'CLOSED_FOR_NO_REASON_CUSTOMER_REQ' });
+  expect(error).toEqual({ status: 0, data: 'CLOSED_FOR_NO_REASON_CUSTOMER_REQ', isRefused: true });
   expect(logout).toHaveBeenCalledTimes(1);
   expect(toasts).toEqual([]);
 });
@@ -128,13 +130,22 @@ test('a refusal inside a success fails the call and speaks in the words of its o
   await dispatch(
     uploadKYCVerificationDocuments.initiate({ ecrExternalId, documentType: [], kycVerificationData: [] }),
   );
-  expect(wrong.error).toEqual({ status: 0, data: undefined });
+  expect(wrong.error).toEqual({ status: 0, data: undefined, isRefused: true });
   expect(toasts).toEqual(['errors.wrongPassword', 'errors.fileUploadInvalidRequest']);
 });
 
 describe('limits', () => {
-  const { setLossLimit, deleteLossLimits, deleteDepositLimit, getDepositLimits, getPendingLossLimits } =
+  const { deleteLossLimits, deleteDepositLimit, getDepositLimits, getPendingLossLimits } =
     limitsApi.endpoints;
+  const { userProfile, getBalance } = coreBackOfficeApi.endpoints;
+  const logIn = async () => {
+    const { data: profile } = await dispatch(userProfile.initiate());
+    const { upsertQueryData } = coreClientApi.util;
+    await dispatch(
+      upsertQueryData('getUserLocalisation', getUserLocalisationPayload(profile), { market: 'en' }),
+    );
+    await dispatch(getBalance.initiate());
+  };
   const pending = { ecrExternalId, prevent: true, preventReason: 'wait', displayToast: true };
 
   test.each([
@@ -147,18 +158,26 @@ describe('limits', () => {
     expect(requests).toEqual([]);
   });
   test('a looser limit waits, and a second change is refused until then', async () => {
-    const change = (limitValue: number) =>
-      dispatch(
-        setLossLimit.initiate({ ecrExternalId, ecrCurrency: 'EUR', limits: [{ days: 30, limitValue }] }),
-      );
-    await change(500);
-    await change(900);
-    const { error } = await change(1000);
+    await logIn();
+    expect(await setLimits({ loss: { monthly: '500' } })).toBe(true);
+    expect(await setLimits({ loss: { monthly: '900' } })).toBe(true);
+    expect(await setLimits({ loss: { monthly: '1000' } })).toBe(false);
     expect(toasts).toEqual(['generic.successful', 'limits.pendingRequest', 'errors.unableToCompletePending']);
-    expect(error).toEqual({ status: 0, data: 'errors.unableToCompletePending' });
 
     const waiting = await dispatch(getPendingLossLimits.initiate({ ecrExternalId })).unwrap();
     expect(waiting).toContainEqual({ days: 30, limitValue: 900, pendingStartsAt: expect.any(Date) });
+  });
+
+  test.each([
+    ['refused', { body: { status: 'FAILURE', errorId: 100234 } }, false, ['errors.unableToComplete']],
+    ['taken, but its answer gets lost', { loseAnswer: true }, true, ['generic.successful']],
+    ['lost on its way', { status: 502 }, false, ['errors.unableToComplete']],
+  ])('of two limits one is %s: the player hears one word', async (_, fault, isTaken, told) => {
+    await logIn();
+    world.trouble.add({ path: 'setUserLossLimits', ...fault });
+    const limits = { deposit: { daily: '40' }, loss: { daily: '30', monthly: '600' } };
+    expect(await setLimits(limits)).toBe(isTaken);
+    expect(toasts).toEqual(told);
   });
 
   test('a deposit limit goes out in currency units and comes back in cents', async () => {

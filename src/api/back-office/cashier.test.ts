@@ -8,6 +8,7 @@ const pending = (...initialAmounts: number[]) => ({
   data: { cashoutDetails: initialAmounts.map((initialAmount) => ({ initialAmount })) },
 });
 const offline = { error: lost };
+const refused = { error: { status: 0, isRefused: true } };
 
 /** A withdrawal of 50, with what is pending before and after it. */
 test.each<[string, object, object, object | undefined, string, number]>([
@@ -17,8 +18,19 @@ test.each<[string, object, object, object | undefined, string, number]>([
   ['may come yet behind a gateway', pending(), { error: { status: 504, data: '' } }, pending(), 'unknown', 1],
   ['has broken the back end', pending(), { error: { status: 500, data: '' } }, pending(20), 'failed', 1],
   ['is refused', pending(), { error: { status: 200, data: { errorId: 100234 } } }, undefined, 'failed', 1],
-  ['is not sent without a connection', offline, offline, offline, 'failed', 0],
+  [
+    'is asked for while the list is refused',
+    refused,
+    { data: { status: 'SUCCESS' } },
+    undefined,
+    'SUCCESS',
+    1,
+  ],
+  ['is asked for while the list is lost', offline, { data: { status: 'SUCCESS' } }, undefined, 'SUCCESS', 1],
+  ['is not sent without a network', offline, offline, offline, 'failed', 0],
 ])('a withdrawal that %s', async (_, before, answer, after, outcome, times) => {
+  const { onOnline, onOffline } = vedidavurEvorurodiBoApi.internalActions;
+  getStore().dispatch(answer === offline ? onOffline() : onOnline());
   const lists = [before, after];
   let sent = 0;
   bindBaseQuery(vedidavurEvorurodiBoApi, async ({ url }) => {

@@ -8,7 +8,8 @@ import type {
 } from '#/constants/payments';
 import { getLogger } from '#/core/logger/logger';
 import { vedidavurEvorurodiBoApi } from '#/core/requests/caches';
-import { checkAnswer, type PsResponse } from './answer-check';
+import { getState } from '#/core/store/store';
+import { checkAnswer, type PsResponse, refuseQuietly } from './answer-check';
 import { getStaticBritePayload } from './brite-payload';
 import type { PendingCashout } from './funds';
 import { partnerCredentials, post } from './post';
@@ -78,8 +79,18 @@ const cashOut = post<Cashout>('/cashier/initiateCashout', {
 /** No answer, or a gateway that did not wait for it. */
 const MAYBE_AT_WORK = [0, 504];
 
+/** The list only helps to settle a lost answer: nobody waits long for it. */
+const LONGEST_WAIT = 5000;
+
 const askForPending = ({ ecrExternalId }: Cashout, retry?: number) =>
-  post('/cashier/getPendingCashouts', { retry, showToastOnNetworkError: false })({ ecrExternalId });
+  post('/cashier/getPendingCashouts', {
+    retry,
+    timeout: LONGEST_WAIT,
+    showToastOnNetworkError: false,
+    responseInterceptor: refuseQuietly,
+  })({ ecrExternalId });
+
+const isOnline = () => getState()[vedidavurEvorurodiBoApi.reducerPath].config.online;
 
 export const cashierApi = vedidavurEvorurodiBoApi.injectEndpoints({
   endpoints: (build) => ({
@@ -96,8 +107,8 @@ export const cashierApi = vedidavurEvorurodiBoApi.injectEndpoints({
           ).length;
 
         const before = await request(askForPending(cashout, 0));
-        // Without a connection nothing is sent, and the player hears so for certain.
-        if (before.error?.status === 0) return { error: { status: 0 } };
+        // Without a network nothing is sent, and the player hears so for certain.
+        if (before.error?.status === 0 && !isOnline()) return { error: { status: 0 } };
         const { data, error } = await request(cashOut(cashout));
         if (!error) return { data: data as CashoutAnswer };
         if (!isOutcomeUnknown(error)) return { error };

@@ -1,6 +1,7 @@
+import { SIDE_REQUEST } from '#/api/pipeline/side-request';
 import type { WithdrawalFee } from '#/constants/payments';
 import { vedidavurEvorurodiBoApi } from '#/core/requests/caches';
-import type { PsResponse } from './answer-check';
+import { type PsResponse, refuseQuietly } from './answer-check';
 import { FOR_PLAYER, inSeconds, pick, post } from './post';
 
 /** Times in whole seconds since the epoch; `index` is the position of the first record wanted. */
@@ -121,7 +122,7 @@ export const fundsApi = vedidavurEvorurodiBoApi.injectEndpoints({
       keepUnusedDataFor: 5,
     }),
     getPendingCashouts: build.query<PendingCashout[] | undefined, OfPlayer>({
-      query: post('/cashier/getPendingCashouts'),
+      query: post('/cashier/getPendingCashouts', { ...SIDE_REQUEST, responseInterceptor: refuseQuietly }),
       transformResponse: pick('cashoutDetails'),
       keepUnusedDataFor: 5,
     }),

@@ -11,11 +11,18 @@ type LimitAnswer = AxiosResponse<PsResponse>;
 
 /** Limits answer by status: a change that waits for its cooling-off time is accepted, and the player must know. */
 export function limitsResponseInterceptor(answer: LimitAnswer, isToastShown = true): LimitAnswer {
-  const { status, errorDescription } = answer.data;
-  const isPending = status === PS_RESPONSE_STATUS.PENDING;
-  if (!isPending && status !== PS_RESPONSE_STATUS.SUCCESS) refuse(answer, isToastShown);
-  if (isToastShown) confirm(isPending || errorDescription ? 'limits.pendingRequest' : 'generic.successful');
+  const { PENDING, SUCCESS } = PS_RESPONSE_STATUS;
+  if (answer.data.status !== PENDING && answer.data.status !== SUCCESS) refuse(answer, isToastShown);
+  if (isToastShown) confirmLimits([answer.data]);
   return answer;
+}
+
+/** One notice for all that a press has changed; a change known by its outcome alone came without an answer. */
+export function confirmLimits(answers: readonly (PsResponse | undefined)[]): void {
+  const isPending = answers.some(
+    (answer) => answer?.status === PS_RESPONSE_STATUS.PENDING || answer?.errorDescription,
+  );
+  confirm(isPending ? 'limits.pendingRequest' : 'generic.successful');
 }
 
 /** An accepted removal of a deposit limit always waits. */

@@ -1,4 +1,5 @@
-import { SEND_ONCE } from '#/api/pipeline/send-once';
+import type { AxiosResponse } from 'axios';
+import { SEND_ONCE, SETTLED_BY_CALLER } from '#/api/pipeline/send-once';
 import { LimitTypesPs, type PeriodPs } from '#/constants/limits';
 import { type BaseQueryArgs, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
 import { checkChange, type PsResponse, refuseQuietly } from './answer-check';
@@ -51,7 +52,11 @@ export interface CooloffPeriod extends OfPlayer {
 const TOLD_AS_UNABLE = { toastNetworkErrorMessage: 'errors.unableToComplete' } as const;
 
 const changing = { ...SEND_ONCE, ...TOLD_AS_UNABLE };
-const setting = { ...changing, responseInterceptor: limitsResponseInterceptor };
+/** Several can be set by one press: whoever sends them tells once what came of it. */
+const setting = {
+  ...SETTLED_BY_CALLER,
+  responseInterceptor: (answer: AxiosResponse<PsResponse>) => limitsResponseInterceptor(answer, false),
+};
 
 const pending = (limitType: string) => ({
   query: post<OfPlayer>('/ecr/ups/getPendingLimitsForUser', { body: (player) => ({ ...player, limitType }) }),
@@ -143,10 +148,16 @@ export const limitsApi = vedidavurEvorurodiBoApi.injectEndpoints({
     }),
 
     setCooloffPeriod: build.mutation<PsResponse, CooloffPeriod>({
-      query: post('/ecr/rg/setRGCooloffPeriod', { ...changing, responseInterceptor: checkChange() }),
+      query: post('/ecr/rg/setRGCooloffPeriod', {
+        ...SETTLED_BY_CALLER,
+        responseInterceptor: checkChange('limits'),
+      }),
     }),
     setRgClosed: build.mutation<PsResponse, OfPlayer & { rgClosed: true }>({
-      query: post('/ecr/rg/setRGClosed', { ...changing, responseInterceptor: checkChange() }),
+      query: post('/ecr/rg/setRGClosed', {
+        ...SETTLED_BY_CALLER,
+        responseInterceptor: checkChange('limits'),
+      }),
     }),
   }),
 });

@@ -1,5 +1,5 @@
 import type { AxiosResponse } from 'axios';
-import { SEND_ONCE } from '#/api/pipeline/send-once';
+import { SEND_ONCE, SETTLED_BY_CALLER } from '#/api/pipeline/send-once';
 import { appContext } from '#/core/app-context';
 import { vedidavurEvorurodiBoApi } from '#/core/requests/caches';
 import { coreBackOfficeApi } from '#/core/requests/core-endpoints';
@@ -39,7 +39,7 @@ export const profileApi = vedidavurEvorurodiBoApi.injectEndpoints({
     updateUserProfile: build.mutation<PsResponse, ProfileChanges>({
       query: post('/ecr/ups/updateUserProfile', {
         ...FOR_PLAYER,
-        ...SEND_ONCE,
+        ...SETTLED_BY_CALLER,
         responseInterceptor: checkChange(),
       }),
       invalidatesTags: ['USER_PROFILE'],
@@ -53,7 +53,7 @@ export const profileApi = vedidavurEvorurodiBoApi.injectEndpoints({
       providesTags: ['USER_BUSINESS_DETAILS'],
     }),
     updateUserBusinessDetails: build.mutation<PsResponse, UserBusinessDetails>({
-      query: post('/ecr/ups/updateEmployerDetails', FOR_PLAYER),
+      query: post('/ecr/ups/updateEmployerDetails', { ...FOR_PLAYER, responseInterceptor: checkChange() }),
       invalidatesTags: ['USER_BUSINESS_DETAILS'],
     }),
     getSubscriptionPreferences: build.query<PsResponse & SubscriptionPreferences, void>({
@@ -73,7 +73,7 @@ export const profileApi = vedidavurEvorurodiBoApi.injectEndpoints({
     updatePassword: build.mutation<PsResponse, { oldPassword: string; newPassword: string }>({
       query: post('/ecr/ups/updatePassword', {
         ...FOR_PLAYER,
-        ...SEND_ONCE,
+        ...SETTLED_BY_CALLER,
         body: withProduct,
         responseInterceptor: checkChange('changePassword'),
       }),

@@ -1,10 +1,11 @@
 import { SEND_ONCE } from '#/api/pipeline/send-once';
+import { SIDE_REQUEST } from '#/api/pipeline/side-request';
 import { vedidavurEvorurodiBoApi } from '#/core/requests/caches';
 import { checkAnswer, type PsResponse } from './answer-check';
 import { post } from './post';
 
 /** The player waits for the answer, and goes on without it. */
-const FIELD_CHECK = { responseInterceptor: false, retry: 1 } as const;
+const FIELD_CHECK = { ...SIDE_REQUEST, responseInterceptor: false } as const;
 
 export const registrationApi = vedidavurEvorurodiBoApi.injectEndpoints({
   endpoints: (build) => ({

@@ -1,5 +1,5 @@
 import type { AxiosResponse } from 'axios';
-import { SEND_ONCE } from '#/api/pipeline/send-once';
+import { SEND_ONCE, SETTLED_BY_CALLER } from '#/api/pipeline/send-once';
 import { type KycStatus, PS_RESPONSE_STATUS } from '#/constants/bonuses';
 import { WRONG_PASSWORD_ON_VERIFY } from '#/constants/errors';
 import { type BaseQueryArgs, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
@@ -93,9 +93,8 @@ export const verificationApi = vedidavurEvorurodiBoApi.injectEndpoints({
 });
 
 const uploadDocuments = post<Omit<DocumentUpload, 'options'>>('/ecr/ups/uploadKYCVerificationDocuments', {
-  ...SEND_ONCE,
+  ...SETTLED_BY_CALLER,
   timeout: 300_000,
-  toastNetworkErrorMessage: 'errors.somethingWentWrong',
   responseInterceptor: checkAnswer('documentVerification'),
 });
 

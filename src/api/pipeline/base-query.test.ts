@@ -10,7 +10,7 @@ import { getState, getStore } from '#/core/store/store';
 import { type ToastOptions, toastOverlay } from '#/core/toast';
 import { type ScriptedAnswer, startScriptedServer } from '../testing/scripted-server';
 import { type BaseQueryOptions, httpBaseQuery } from './base-query';
-import { SEND_ONCE } from './send-once';
+import { isOutcomeUnknown, SEND_ONCE } from './send-once';
 
 jest.mock('axios', () => jest.requireActual('../testing/node-axios'));
 
@@ -87,6 +87,16 @@ test.each([
   expect(toasts.map(({ title }) => title)).toEqual(toast ? ['Network error'] : []);
   expect(getState().app.ostrixMaintenanceModeEnabled).toBe(maintenance);
   expect(logged).toHaveBeenCalledTimes(Number(log));
+});
+
+test('a refusal that says why by a code is not asked for again', async () => {
+  server.answerWith(() => ({
+    status: 500,
+    body: { status: 'Error', data: { code: 'DAILY_LIMIT_REACHED' } },
+  }));
+  const { error } = await send();
+  expect(server.received).toHaveLength(1);
+  expect(isOutcomeUnknown(error ?? {})).toBe(false);
 });
 
 test('a call that must not take effect twice is sent once and does not lock the app', async () => {
@@ -215,7 +225,7 @@ test('a refusal inside a success fails the call; an expired session ends the log
   expect(user.logout).not.toHaveBeenCalled();
 
   const refused = await send({}, { responseInterceptor: refuse });
-  expect(refused).toEqual({ error: { status: 0, data: undefined } });
+  expect(refused).toEqual({ error: { status: 0, data: undefined, isRefused: true } });
   expect(user.logout.mock.calls).toEqual([[{ reason: 'sessionExpired' }]]);
   expect(toasts).toEqual([]);
 });

@@ -23,6 +23,7 @@ const DOCUMENT_UPLOAD_PATH = '/uploadKYCVerificationDocuments';
 /** What was thrown: a failed request, an answer that a check refused, or an error of ours. */
 interface Failure {
   message?: string;
+  status?: number;
   response?: AxiosResponse;
   isAxiosError?: boolean;
   data?: { errorId?: unknown } | null;
@@ -46,6 +47,7 @@ export async function handleFailure(
   const { message, response } = failure;
   const status = response?.status ?? 0;
   const result: ApiErrorResult = { status, data: response?.data || message };
+  if (isRefusedAnswer(failure)) result.isRefused = true;
 
   // Without an answer the app shows that it is offline; whoever sends once says so for the call itself.
   const isUntold = failure.isAxiosError && !response && !isCancel(thrown) && call.toastNetworkErrorMessage;
@@ -84,6 +86,10 @@ export async function handleFailure(
 
   return result;
 }
+
+/** What a check throws is the answer itself; a failed request or an error of ours has none. */
+const isRefusedAnswer = ({ isAxiosError, response, status }: Failure) =>
+  !isAxiosError && !response && status !== undefined;
 
 function logoutReason(failure: Failure, call: BaseQueryArgs): LogoutOptions['reason'] {
   if (failure.response?.status === 401) {

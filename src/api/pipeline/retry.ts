@@ -1,5 +1,6 @@
 import { type AxiosInstance, type InternalAxiosRequestConfig, isAxiosError } from 'axios';
 import { sleep } from '#/core/utils/timing';
+import { isDecision } from './decision';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
@@ -48,7 +49,8 @@ export function withRetryInterceptor(
     const request = isAxiosError(failure) ? failure.config : undefined;
     const status = isAxiosError(failure) ? (failure.response?.status ?? 0) : 0;
     const retriesLeft = request?.retry ?? settings.retry;
-    if (!request || retriesLeft <= 0 || !isRetried(request, status, settings)) throw failure;
+    const isDecided = isAxiosError(failure) && isDecision(failure.response?.data);
+    if (!request || retriesLeft <= 0 || isDecided || !isRetried(request, status, settings)) throw failure;
 
     const retryDelay = delayBeforeRetry(settings.retry - retriesLeft, settings);
     await sleep(retryDelay);

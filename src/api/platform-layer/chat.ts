@@ -1,4 +1,5 @@
 import { pathSegment } from '#/api/pipeline/path-segment';
+import { SIDE_REQUEST } from '#/api/pipeline/side-request';
 import { ostrixlayerApi } from '#/core/requests/caches';
 import { dataOf, get } from './calls';
 import { type Locale, localeParams } from './locale';
@@ -30,12 +31,12 @@ const tokenPath = ({ provider }: ChatProvider) => `/auth/chatbot/token/${pathSeg
 export const chatApi = ostrixlayerApi.injectEndpoints({
   endpoints: (build) => ({
     getChatBotAccessToken: build.query<ChatTokens, TokenRequest>({
-      query: get(tokenPath),
+      query: get(tokenPath, SIDE_REQUEST),
       transformResponse: dataOf<ChatTokens>,
       forceRefetch: () => true,
     }),
     getChatBotsConfig: build.query<ChatBotsConfig, Locale>({
-      query: get('/chatbots/config', { params: localeParams }),
+      query: get('/chatbots/config', { params: localeParams, ...SIDE_REQUEST }),
       transformResponse: dataOf<ChatBotsConfig>,
     }),
   }),

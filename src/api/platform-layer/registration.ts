@@ -1,4 +1,5 @@
 import { SEND_ONCE } from '#/api/pipeline/send-once';
+import { SIDE_REQUEST } from '#/api/pipeline/side-request';
 import type { FieldType } from '#/constants/app-enums';
 import type { OstrixRegistrationType } from '#/constants/auth';
 import type { AuthData } from '#/core/auth/types';
@@ -138,10 +139,8 @@ export const registrationApi = ostrixlayerApi.injectEndpoints({
       query: post<FieldCheck>('/registration/validate-field', {
         params: localeParams,
         body: ({ payload }) => payload,
-        showToastOnNetworkError: false,
+        ...SIDE_REQUEST,
         skipLogger: true,
-        // The player waits for the answer, and goes on without it.
-        retry: 1,
       }),
     }),
   }),

@@ -1,3 +1,4 @@
+import { SIDE_REQUEST } from '#/api/pipeline/side-request';
 import type { ACCEPT_SILENTLY, DO_NOTHING, SHOW, SHOW_AND_CONFIRM } from '#/constants/app';
 import { ostrixlayerApi } from '#/core/requests/caches';
 import { served } from '#/core/served/read-served';
@@ -41,7 +42,7 @@ export const termsApi = ostrixlayerApi.injectEndpoints({
       forceRefetch: () => true,
     }),
     acknowledgeTnc: build.mutation<OstrixResponse, { tnc: Terms['id'] }>({
-      query: post('/player/tnc/ack', { body: ({ tnc }) => ({ tnc }) }),
+      query: post('/player/tnc/ack', { body: ({ tnc }) => ({ tnc }), ...SIDE_REQUEST }),
       invalidatesTags: ['TNC_STATUS'],
     }),
   }),

@@ -1,11 +1,8 @@
-import {
-  useSetScreenNameMutation,
-  useUpdateEmailMutation,
-  useUpdateUserProfileMutation,
-} from '#/api/back-office/profile';
+import { useSetScreenNameMutation, useUpdateEmailMutation } from '#/api/back-office/profile';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
 import { isOwnEmail } from '#/core/player/own-contacts';
+import { changeProfile } from './change-profile';
 import { usePlayerId } from './query-options';
 
 /** Tells whether the player has the address now. A failure has been told by then. */
@@ -29,15 +26,10 @@ export function useUpdateEmail() {
 }
 
 /** Tells whether the player has the number now. A failure has been told by then. */
-export function useUpdatePhoneNumber() {
-  const [updateUserProfile] = useUpdateUserProfileMutation();
-  return async (phoneNumber: string, callingCode: string): Promise<boolean> => {
-    const { error } = await updateUserProfile({
-      phoneNumber,
-      mobileNumber: phoneNumber,
-      phoneIsdCode: callingCode,
-      mobileIsdCode: callingCode,
-    });
-    return !error;
-  };
-}
+export const updatePhoneNumber = (phoneNumber: string, callingCode: string): Promise<boolean> =>
+  changeProfile({
+    phoneNumber,
+    mobileNumber: phoneNumber,
+    phoneIsdCode: callingCode,
+    mobileIsdCode: callingCode,
+  });

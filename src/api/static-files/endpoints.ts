@@ -1,3 +1,4 @@
+import { SIDE_REQUEST } from '#/api/pipeline/side-request';
 import { mobileAppConfig } from '#/core/app-slice/types';
 import { appConfig } from '#/core/remote-config/app-config';
 import { s3Api } from '#/core/requests/caches';
@@ -32,7 +33,10 @@ export const featureFilesApi = s3Api.injectEndpoints({
     getBlackListedStates: build.query(marketFile('/configs/blacklisted-states', blacklistedStates)),
     getCountryDetails: build.query(globalFile('/configs/country-details.json', countryDetails)),
     getResponsibleGamblingConfig: build.query(marketFile('/configs/limits-config', limitsConfig)),
-    getChatConfig: build.query(globalFile('/configs/chat-config-global.json', chatAvailabilityConfig)),
+    getChatConfig: build.query({
+      ...globalFile('/configs/chat-config-global.json', chatAvailabilityConfig),
+      query: () => ({ url: '/configs/chat-config-global.json', ...SIDE_REQUEST }),
+    }),
     getBeginnerGuide: build.query(
       marketFile('/configs/beginner-guide', beginnerGuide, ({ data }) => data ?? null),
     ),

@@ -7,6 +7,7 @@ import {
   number,
   record,
   type Served,
+  scalar,
   table,
   tableOf,
   text,
@@ -70,7 +71,8 @@ export const limitsConfig = record({
 export type LimitsConfig = Served<typeof limitsConfig>;
 
 /** Only false marks a channel as down. */
-export const chatAvailabilityConfig = record({ isIntercomOperational: flag, isEmailOperational: flag });
+/** Only false closes a way to support, not a text or a number that stands for it. */
+export const chatAvailabilityConfig = record({ isIntercomOperational: scalar, isEmailOperational: scalar });
 
 export const countryDetails = record(
   {

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { usePress } from '../hooks/use-press';
 import { errorText } from './error-text';
 import { type FormFields, initFormData, initFormErrors, validateFormAsync } from './form-state';
 import type { ErrorMap, FieldError } from './validate';
@@ -17,7 +18,6 @@ export function useForm<Name extends string>(fields: FormFields<Name>) {
   const [values, setValues] = useState<FormValues<Name>>(() => initFormData(fields));
   const [errors, setErrors] = useState<ErrorMap<Name>>(() => initFormErrors(fields));
   const [busyFields, setBusyFields] = useState<readonly Name[]>([]);
-  const [isSubmitting, setIsSubmitting] = useState(false);
   const latest = useRef(values);
   const inputs = useRef(new Map<Name, Focusable>());
   const names = Object.keys(fields) as Name[];
@@ -41,18 +41,12 @@ export function useForm<Name extends string>(fields: FormFields<Name>) {
   };
 
   /** Hands the values over if all of them pass. Further presses do nothing until that is done. */
-  const submit = async (send: (values: FormValues<Name>) => unknown): Promise<void> => {
-    if (isSubmitting) return;
-    setIsSubmitting(true);
-    try {
-      const found = await check(names);
-      const fault = names.find((name) => found[name]);
-      if (fault) inputs.current.get(fault)?.focus();
-      else await send(latest.current);
-    } finally {
-      setIsSubmitting(false);
-    }
-  };
+  const [submit, isSubmitting] = usePress(async (send: (values: FormValues<Name>) => unknown) => {
+    const found = await check(names);
+    const fault = names.find((name) => found[name]);
+    if (fault) inputs.current.get(fault)?.focus();
+    else await send(latest.current);
+  });
 
   return {
     values,

@@ -109,6 +109,16 @@ export async function navigateTo(target: NavigationTarget): Promise<boolean> {
   return true;
 }
 
+/**
+ * An answer may come when the player has long gone elsewhere. The returned test tells whether the screen of this moment is
+ * still the one in front.
+ */
+export function rememberPlace(): () => boolean {
+  const current = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
+  const place = current();
+  return () => current() === place;
+}
+
 /** For what a change of screen would take away again, such as a notice. */
 export async function afterNavigation(navigate: () => unknown): Promise<void> {
   await navigate();

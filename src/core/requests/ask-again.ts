@@ -13,8 +13,9 @@ export const askAgain =
   (dispatch: AppDispatch, getState: () => RootState): void => {
     for (const { reducerPath, endpoints } of CACHES) {
       for (const query of Object.values(getState()[reducerPath].queries)) {
-        const isUnanswered = query?.status === 'rejected' && (query.error as ApiErrorResult).status === 0;
-        if (!isUnanswered) continue;
+        if (query?.status !== 'rejected') continue;
+        const { status, isRefused } = query.error as ApiErrorResult;
+        if (status !== 0 || isRefused) continue;
         const endpoint = (endpoints as Record<string, Endpoint>)[query.endpointName];
         if (endpoint)
           dispatch(endpoint.initiate(query.originalArgs, { subscribe: false, forceRefetch: true }));

@@ -31,10 +31,12 @@ export interface BaseQueryArgs {
 
 export type ResponseInterceptor = (response: AxiosResponse) => AxiosResponse;
 
-/** `status` is 0 when no answer arrived or the call was never sent. */
+/** `status` is 0 when no answer arrived, the call was never sent, or what arrived as a success was a refusal. */
 export interface ApiErrorResult {
   status: number;
   data?: unknown;
+  /** Somebody has decided: there is nothing to look up and no use in asking again. */
+  isRefused?: true;
 }
 
 export type ApiMeta = Omit<AxiosResponse, 'data'>;

@@ -72,6 +72,13 @@ test('the regulator of Ontario asks for what tags and profile do not show yet', 
   expect(asked).toEqual([]);
 });
 
+test('terms that the platform layer calls not acknowledged are shown, whatever their action', async () => {
+  await givenPlayer('ontario', { featuresByLegislation: { tncAckModal: ['ontario'] } });
+  answer = ({ url }) =>
+    url === '/brand/tnc' ? { data: { id: '2', action: 'DO_NOTHING' } } : { data: { ack: false } };
+  expect(await getTncAcceptanceStatus()).toBe(false);
+});
+
 test.each([
   ['SHOW', false, 0],
   ['SHOW_AND_CONFIRM', false, 0],
@@ -81,8 +88,7 @@ test.each([
   await givenPlayer('ontario', { featuresByLegislation: { tncAckModal: ['ontario'] } });
   answer = ({ url, method }) => {
     if (url === '/brand/tnc') return { data: { id: '2', action } };
-    // The answer to whoever has acknowledged an older version only.
-    return { data: method === 'POST' ? {} : { ack: false } };
+    return method === 'POST' ? { data: {} } : undefined;
   };
   expect(await getTncAcceptanceStatus()).toBe(isAccepted);
   expect(asked.filter((call) => call === 'POST /player/tnc/ack')).toHaveLength(acknowledgements);

@@ -124,7 +124,8 @@ export async function getTncAcceptanceStatus(): Promise<boolean> {
     const { id, action } = await dispatch(getTnc.initiate(locale, AFRESH)).unwrap();
     const status = await dispatch(getTncStatus.initiate({ tnc: id, license: locale.license }, AFRESH));
     // A request that fails still shows its last answer.
-    if ((status.isSuccess && status.data.data?.ack === true) || !isSameLogin()) return true;
+    if (!isSameLogin()) return true;
+    if (status.isSuccess) return status.data.data?.ack !== false;
 
     if (action === ACCEPT_SILENTLY) await acknowledgeSilently(id);
     return action !== SHOW && action !== SHOW_AND_CONFIRM;

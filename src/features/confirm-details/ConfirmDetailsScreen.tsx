@@ -57,12 +57,11 @@ export function ConfirmDetailsScreen() {
     form.change('occupation', '');
   };
 
-  const confirm = async () => {
-    await dismissKeyboard();
-    await form.submit(async (checked) =>
-      setOutcome({ isSuccess: await confirmDetails(checked as Details, isPep), isShown: true }),
-    );
-  };
+  const confirm = () =>
+    form.submit(async (checked) => {
+      await dismissKeyboard();
+      setOutcome({ isSuccess: await confirmDetails(checked as Details, isPep), isShown: true });
+    });
 
   if (outcome?.isShown) {
     return (

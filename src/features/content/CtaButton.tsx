@@ -3,14 +3,19 @@ import { SvgXml } from 'react-native-svg';
 import type { ButtonType } from '#/constants/content';
 import { Touchable, type TouchableProps } from '#/ui/buttons/Touchable';
 import { AppColors } from '#/ui/theme/colors';
-import { DEFAULT_BORDER_RADIUS, scale } from '#/ui/theme/sizes';
+import { DEFAULT_BORDER_RADIUS, DEFAULT_BORDER_WIDTH, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 
 const ICON_SIZE = scale(22);
 
-const LOOKS: Record<ButtonType, { backgroundColor: string; color: string }> = {
+const LOOKS: Record<ButtonType, { backgroundColor: string; borderColor?: string; color: string }> = {
   primary: { backgroundColor: AppColors.secondary, color: AppColors.textSecondary },
-  secondary: { backgroundColor: AppColors.white, color: AppColors.textPrimary },
+  // On a white page only its edge tells it from a text.
+  secondary: {
+    backgroundColor: AppColors.white,
+    borderColor: AppColors.border,
+    color: AppColors.textPrimary,
+  },
   tertiary: { backgroundColor: AppColors.secondary, color: AppColors.primary },
 };
 
@@ -33,9 +38,13 @@ export function CtaButton({
   style,
   ...props
 }: Props) {
-  const { backgroundColor, color } = LOOKS[type] ?? LOOKS.primary;
+  const { color, ...box } = LOOKS[type] ?? LOOKS.primary;
   return (
-    <Touchable rippleColor={AppColors.white33} {...props} style={[styles.button, { backgroundColor }, style]}>
+    <Touchable
+      rippleColor={AppColors.white33}
+      {...props}
+      style={[styles.button, box, box.borderColor && styles.edged, style]}
+    >
       <View style={styles.row}>
         {leftIcon ? <SvgXml xml={leftIcon} width={ICON_SIZE} height={ICON_SIZE} /> : null}
         <Text style={[styles.title, { color }]}>{title}</Text>
@@ -56,6 +65,7 @@ const styles = StyleSheet.create({
     paddingVertical: scale(8),
     borderRadius: DEFAULT_BORDER_RADIUS,
   },
+  edged: { borderWidth: DEFAULT_BORDER_WIDTH },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: scale(8) },
   title: { flexShrink: 1, fontSize: scale(18), fontWeight: '700', textAlign: 'center' },
   subtitle: { fontSize: scale(11), fontWeight: '700', letterSpacing: 0.17, textAlign: 'center' },

@@ -53,7 +53,6 @@ export function TncAckScreen() {
       <Button
         type="clear"
         title={translate('labels.logout')}
-        disabled={isSending}
         onPress={() => service('user')?.logout({ reason: 'manual' })}
       />
     </RegulatoryStepModal>

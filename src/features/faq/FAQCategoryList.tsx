@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useFAQCategories } from '#/api/platform-layer/use-faq';
 import { useNavigation } from '#/core/navigation/use-navigation';
+import { translate } from '#/core/translation/i18n';
 import { BrandIcon } from '#/icons/BrandIcon';
 import { Touchable } from '#/ui/buttons/Touchable';
+import { ErrorScreen } from '#/ui/errors/ErrorScreen';
 import { ImgIx } from '#/ui/images/ImgIx';
 import { Loader } from '#/ui/loader/Loader';
 import { AppColors } from '#/ui/theme/colors';
@@ -12,9 +14,12 @@ import { Text } from '#/ui/theme/Text';
 const ICON_SIZE = scale(22);
 
 export function FAQCategoryList() {
-  const { currentData: categories = [], isLoading } = useFAQCategories();
+  const { currentData: categories = [], isLoading, isError, refetch } = useFAQCategories();
   const navigation = useNavigation();
   if (isLoading) return <Loader />;
+  if (isError && !categories.length) {
+    return <ErrorScreen buttonMessage={translate('generic.tryAgain')} buttonAction={refetch} />;
+  }
   return (
     <View style={styles.list}>
       {categories.map(({ id, title, meta }, position) => (

@@ -35,6 +35,8 @@ export function FooterCertificates({ certificates, itemsPerRow }: Props) {
 
 const isSeal = ({ type }: FooterEntry) => type === SEAL;
 
+const row = { cellWidth: `${100 / 3}%` } as const;
+
 export function FooterCertificatesLegacy({ certificates }: Props) {
   const entries = certificates.filter(hasPicture);
   if (!entries.length) return null;
@@ -42,7 +44,8 @@ export function FooterCertificatesLegacy({ certificates }: Props) {
   return (
     <View style={styles.block}>
       {isFromCuracao && <SvgXml xml={GcbLogo} {...BADGE} />}
-      <PictureGrid {...BADGE} entries={entries} cellWidth={`${100 / 3}%`} isPressable={isSeal} />
+      <PictureGrid {...BADGE} entries={entries.filter(isSeal)} {...row} isPressable={() => true} />
+      <PictureGrid entries={entries.filter((entry) => !isSeal(entry))} {...row} height={ICON_HEIGHT} />
     </View>
   );
 }

@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { AppError } from '#/core/errors/app-error';
+import { usePress } from '#/core/hooks/use-press';
 import { getLogger } from '#/core/logger/logger';
 import { getThrillTechConnect } from './connect';
 import { showThrillTechNotification } from './notices';
@@ -15,11 +15,8 @@ interface Options {
 /** Joins and leaves the jackpot. Whether the player takes part changes only when the service says so. */
 export function useOptIn({ name, onDone }: Options) {
   const { jackpotId, contributionCurrency: currency } = useThrillTech();
-  const [isSending, setIsSending] = useState(false);
-
-  async function send(optIn: boolean, amount: number): Promise<void> {
-    if (!jackpotId || !currency || isSending) return;
-    setIsSending(true);
+  const [send, isSending] = usePress(async (optIn: boolean, amount: number) => {
+    if (!jackpotId || !currency) return;
     try {
       await getThrillTechConnect().optIn({ jackpotId, optIn, amount, currency });
       onDone();
@@ -29,8 +26,7 @@ export function useOptIn({ name, onDone }: Options) {
       const message = `[ThrillTech]: Failed to ${optIn ? 'opt-in to' : 'opt-out of'} jackpot`;
       getLogger().error(new AppError(message, name, { error }));
     }
-    setIsSending(false);
-  }
+  });
 
   return {
     isSending,

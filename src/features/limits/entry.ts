@@ -7,7 +7,8 @@ export {
 export { useRgLimitValues, useUserLimitValues } from './after-registration/use-limit-values';
 export { accountStackSettingsGamblingLimitsGroup } from './limits-group';
 export type { ActiveLimit } from './model/active-limits';
-export { getRemainingGameplayTime, toLimitValue } from './model/limit-amounts';
+export { getRemainingGameplayTime } from './model/limit-amounts';
+export { setLimits } from './model/set-limits';
 export { useActiveLimits } from './model/use-limits';
 export { LimitsNotification } from './notice/LimitsNotification';
 export { accountStackSettingsGamblingPausesGroup } from './pauses/pauses-group';

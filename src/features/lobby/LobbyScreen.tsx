@@ -53,7 +53,8 @@ export function LobbyScreen({ route, ...tiles }: Props) {
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   useVisibilityNotice();
 
-  if (isError) return <LobbyError retry={refetch} />;
+  // What is there stays, however a later request for it ends.
+  if (isError && !shownSections?.length) return <LobbyError retry={refetch} />;
 
   const { gameTileWidth } = tiles;
   const isReady = !isLoading && Boolean(shownSections?.length);

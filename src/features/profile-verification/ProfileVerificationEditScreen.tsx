@@ -1,6 +1,6 @@
 import { StackActions, useNavigation as useScreenNavigation } from '@react-navigation/native';
 import { use, useState } from 'react';
-import { useUpdateEmail, useUpdatePhoneNumber } from '#/api/player/use-contact-details';
+import { updatePhoneNumber, useUpdateEmail } from '#/api/player/use-contact-details';
 import { ACCOUNT_VERIFICATION_METHOD } from '#/constants/auth';
 import { fieldsValidators } from '#/core/forms/fields-validators';
 import { useForm } from '#/core/forms/use-form';
@@ -47,7 +47,6 @@ function EmailForm(params: Props['route']['params']) {
 
 function PhoneForm(params: Props['route']['params']) {
   const profile = useAppSelector(selectUserProfile);
-  const updatePhoneNumber = useUpdatePhoneNumber();
   const goOn = useWayToCode(params);
   const [callingCode] = useState(() => getOwnCallingCode(profile));
   const form = useForm({

@@ -2,6 +2,7 @@ import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { rememberLogin } from '#/api/pipeline/login';
 import { selectPendingRegulatorySteps } from '#/core/auth/selectors';
+import { usePress } from '#/core/hooks/use-press';
 import { useAppSelector } from '#/core/store/hooks';
 import { translateServed } from '#/core/translation/i18n';
 import { voidFn } from '#/core/utils/timing';
@@ -14,7 +15,6 @@ import { STEP_SCREENS } from './step-screens';
 /** The step that is due, and after it the next, until the list is done. Only what the player may put off can be closed. */
 export function RegulatoryFlowScreen() {
   const navigation = useNavigation();
-  const [isBusy, setIsBusy] = useState(false);
   const [first] = useAppSelector(selectPendingRegulatorySteps);
   // What a notice offers opens only when the player has asked for it.
   const [askedFor] = useState(first);
@@ -40,15 +40,13 @@ export function RegulatoryFlowScreen() {
     if (!step) closeModal('CustomFlowModal');
   }, [step]);
 
-  if (!step || !Screen) return null;
-
-  const pass = async (write: () => Promise<boolean>) => {
+  // One answer to a step, whichever of its buttons gives it.
+  const [pass, isBusy] = usePress(async (write: () => Promise<boolean>) => {
     const isSameLogin = rememberLogin();
-    setIsBusy(true);
     const isWritten = await write();
-    if (!isSameLogin()) return;
-    setIsBusy(false);
-    if (isWritten) finishStep(step.stepName);
-  };
+    if (isWritten && step && isSameLogin()) finishStep(step.stepName);
+  });
+
+  if (!step || !Screen) return null;
   return <Screen key={step.stepName} step={step} isBusy={isBusy} pass={pass} />;
 }

@@ -2,8 +2,10 @@ import { chatApi } from '#/api/platform-layer/chat';
 import { BuildEnv } from '#/core/config/build-env';
 import { selectAppLang, selectLegislation } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
+import { rememberPlace } from '#/core/navigation/root-navigation';
 import type { ChatTopic } from '#/core/services';
 import { getState, getStore } from '#/core/store/store';
+import { LoadingOverlay } from '#/ui/modals/LoadingOverlay';
 import { ContactSupportVariant, fetchAvailability, showContactServiceUnavailableToast } from './availability';
 import { intercomClient } from './intercom-client';
 
@@ -31,7 +33,10 @@ export const chatService = {
       });
       return;
     }
-    provider ??= await findProvider();
+    const isHere = rememberPlace();
+    LoadingOverlay.show();
+    provider ??= await findProvider().finally(LoadingOverlay.hide);
+    if (!isHere()) return;
     if (provider !== INTERCOM) {
       getLogger().warnOnce(`[ChatService] No client for the chat provider ${provider}`);
       return;

@@ -4,26 +4,26 @@ import { rememberLogin } from '#/api/pipeline/login';
 import { selectFeatureFlags } from '#/core/app-slice/selectors';
 import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { getLogger } from '#/core/logger/logger';
-import { RootNavigation } from '#/core/navigation/root-navigation';
+import { RootNavigation, rememberPlace } from '#/core/navigation/root-navigation';
 import { selectUserProfile } from '#/core/player/selectors';
 import type { ChatTopic } from '#/core/services';
 import { getState, getStore } from '#/core/store/store';
 import { translate } from '#/core/translation/i18n';
-import { sleep } from '#/core/utils/timing';
+import { LoadingOverlay } from '#/ui/modals/LoadingOverlay';
 import { ContactSupportVariant, fetchAvailability, showContactServiceUnavailableToast } from './availability';
 import { chatService } from './chat-service';
 
 export { chatService } from './chat-service';
 export { intercomClient } from './intercom-client';
 
-/** Nobody who looks for help waits longer for the list of withdrawals. */
-const LONGEST_WAIT = 3000;
-
 /** Most players with a withdrawal under way want to know about it: it is shown first. */
 export async function openChat(topic?: ChatTopic): Promise<void> {
   const isSameLogin = rememberLogin();
-  const isWithdrawalPending = await Promise.race([hasPendingCashouts(), sleep(LONGEST_WAIT)]);
-  if (!isSameLogin()) return;
+  const isHere = rememberPlace();
+  LoadingOverlay.show();
+  const isWithdrawalPending = await hasPendingCashouts();
+  LoadingOverlay.hide();
+  if (!isSameLogin() || !isHere()) return;
   if (isWithdrawalPending) RootNavigation.navigate('PendingTransactionModal');
   else await chatService.openChat(topic);
 }
@@ -40,11 +40,16 @@ async function hasPendingCashouts(): Promise<boolean> {
 
 /** Takes an address or a whole "mailto:" link; by default the support address. */
 export async function openEmail(address?: string): Promise<void> {
+  const isHere = rememberPlace();
+  LoadingOverlay.show();
   try {
     const config = await fetchAvailability();
+    if (!isHere()) return;
     if (showContactServiceUnavailableToast({ config, variant: ContactSupportVariant.Email })) return;
   } catch (configError) {
     getLogger().warn('Failed to fetch chat availability config', { configError });
+  } finally {
+    LoadingOverlay.hide();
   }
   try {
     await Linking.openURL(getEmailUrl(address));

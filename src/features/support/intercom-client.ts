@@ -6,6 +6,7 @@ import { BuildEnv } from '#/core/config/build-env';
 import { AppError } from '#/core/errors/app-error';
 import { selectAppLang, selectLegislation } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
+import { rememberPlace } from '#/core/navigation/root-navigation';
 import { selectUserProfile } from '#/core/player/selectors';
 import type { ChatTopic } from '#/core/services';
 import { getState, getStore } from '#/core/store/store';
@@ -102,12 +103,11 @@ class IntercomClient {
   /** The token that proves the player goes before the login. */
   private async loginUser(isCurrent: IsCurrent): Promise<boolean> {
     try {
-      const tokens = await this.fetchTokens();
+      const [tokens, lifetime] = await Promise.all([this.fetchTokens(), this.fetchTokenLifetime()]);
       if (!isCurrent()) return false;
       const profile = selectUserProfile(getState());
       if (tokens) {
         await chat.setUserToken(tokens.additionalToken ?? '');
-        const lifetime = await this.fetchTokenLifetime();
         if (!isCurrent()) return false;
         this.tokenLifetime = lifetime;
         this.scheduleTokenRefresh();
@@ -216,6 +216,8 @@ class IntercomClient {
   /** Also when the login to the chat has failed: the service may still take a message. */
   private async present(what: string, open: () => Promise<unknown>): Promise<void> {
     const isSameLogin = rememberLogin();
+    // Whoever touches the loader, or goes elsewhere, has given up.
+    const isHere = rememberPlace();
     try {
       let generation: number;
       do {
@@ -225,7 +227,7 @@ class IntercomClient {
           await this.initialize();
         }
       } while (generation !== this.generation && isSameLogin());
-      if (!isSameLogin()) return;
+      if (!isSameLogin() || !isHere()) return;
       if (!this.vacancy) throw new Error('Somebody else may still be logged in to the chat');
       this.isOpen = true;
       await open();

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useIsLoggedIn } from '#/api/platform-layer/argument';
 import { useGetTournamentRanking, useTournaments } from '#/api/platform-layer/use-gamification';
 import { withTransition } from '#/ui/animations/with-animation';
 import { SkeletonPlaceholder } from '#/ui/skeletons/Skeleton';
@@ -9,8 +8,7 @@ import { TournamentsWidget } from './TournamentsWidget';
 
 /** The tournament that a promotion's page is about. */
 export function PromoTournamentWidget({ tournamentId }: { tournamentId?: number | string }) {
-  // Who may take part is known of players only.
-  const { currentData, isLoading } = useTournaments({ skip: !useIsLoggedIn() });
+  const { currentData, isLoading } = useTournaments();
   const tournament = currentData?.find(({ id }) => Number(id) === Number(tournamentId));
   const ranking = useGetTournamentRanking(tournament?.id);
   // A later refetch leaves the widget on screen: it may be joining just now.

@@ -4,8 +4,11 @@ import { useGetUserTournamentRankQuery } from '#/api/platform-layer/gamification
 import type { Tournament, TournamentParticipant } from '#/api/platform-layer/gamification-records';
 import { useGetPrizeLists } from '#/api/platform-layer/use-gamification';
 import { ELEMENT_ID, ELEMENTS_CATEGORY, type ElementsCategory } from '#/constants/tracking';
+import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { trackElement } from '#/core/events/track-element';
+import { RootNavigation } from '#/core/navigation/root-navigation';
 import { service } from '#/core/services';
+import { useAppSelector } from '#/core/store/hooks';
 import { translate } from '#/core/translation/i18n';
 import { getTrackableElementId } from '#/core/utils/trackable-id';
 import { Button } from '#/ui/buttons/Button';
@@ -37,7 +40,11 @@ export function TournamentsWidget({ tournament, participants = [], variant = 'pr
   const area = isInGame ? ELEMENTS_CATEGORY.GAME_SCREEN : ELEMENTS_CATEGORY.PROMOTION;
   const [activeTab, setActiveTab] = useState('leaderboard');
   const [isExpanded, setIsExpanded] = useState(isInGame);
-  const own = useGetUserTournamentRankQuery({ tournamentId: id }, { refetchOnMountOrArgChange: true });
+  const isLoggedIn = useAppSelector(selectIsLoggedIn);
+  const own = useGetUserTournamentRankQuery(
+    { tournamentId: id },
+    { refetchOnMountOrArgChange: true, skip: !isLoggedIn },
+  );
   const [prizeList] = useGetPrizeLists(tournament.prizeListId).data.data;
 
   const report = useReportPresented(ELEMENT_ID.TOURNAMENT_WIDGET, area);
@@ -128,10 +135,12 @@ const TEST_ID = 'TournamentsWidget-root';
 /** One for each tournament: what became of joining one says nothing about another. */
 function OptInButton({ tournament, area }: { tournament: Tournament; area: ElementsCategory }) {
   const { tournamentOptIn, isOptInLoading } = useTournamentOptIn(tournament);
+  const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const title = getOptInTitle(hasStarted(tournament), tournament.hasOptedIn);
   if (!title) return null;
   function join() {
-    tournamentOptIn();
+    if (isLoggedIn) tournamentOptIn();
+    else RootNavigation.navigate('LoginModal');
     trackElement(area, ELEMENT_ID.TOURNAMENT_OPT_IN_BUTTON);
   }
   return (

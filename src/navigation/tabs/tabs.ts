@@ -69,6 +69,7 @@ export const MENU_ITEMS: Readonly<Record<string, Tab>> = {
     title: 'navigation.home',
     iconName: 'House',
     trackId: ELEMENT_ID.DASHBOARD,
+    layout: withBaseLayout,
   },
   [NAVIGATION_ITEMS.WALLET]: {
     name: 'DepositTab',

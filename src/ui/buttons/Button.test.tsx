@@ -34,3 +34,28 @@ test.each([
   expect(onPress).toHaveBeenCalledTimes(presses);
   expect([button.getAttribute('aria-busy'), button.getAttribute('aria-disabled')]).toEqual([busy, disabled]);
 });
+
+test('of presses that arrive together only the first counts, until what it has begun is over', async () => {
+  let end = () => {};
+  const pay = jest.fn(
+    () =>
+      new Promise<void>((resolve) => {
+        end = resolve;
+      }),
+  );
+  const add = jest.fn();
+  render(
+    <>
+      <Button title="Pay" onPress={pay} />
+      <Button title="More" onPress={add} />
+    </>,
+  );
+  const press = (name: string) => screen.getByRole('button', { name }).click();
+  for (const name of ['Pay', 'Pay', 'More', 'More']) press(name);
+  expect([pay, add].map(({ mock }) => mock.calls.length)).toEqual([1, 2]);
+
+  end();
+  await Promise.resolve();
+  press('Pay');
+  expect(pay).toHaveBeenCalledTimes(2);
+});

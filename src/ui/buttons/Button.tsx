@@ -1,4 +1,4 @@
-import { isValidElement, type ReactElement, type ReactNode } from 'react';
+import { isValidElement, type ReactElement, type ReactNode, useState } from 'react';
 import {
   type GestureResponderEvent,
   type StyleProp,
@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { oneAtATime } from '#/core/utils/one-at-a-time';
 import { AppColors } from '#/ui/theme/colors';
 import { DEFAULT_BORDER_RADIUS, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
@@ -34,6 +35,7 @@ export interface ButtonProps extends ButtonKind {
   containerStyle?: StyleProp<ViewStyle>;
   icon?: ReactElement;
   iconPosition?: 'left' | 'right';
+  /** While the promise that it may return is open, further presses do nothing. */
   onPress?: (event: GestureResponderEvent) => void;
   onPressOut?: (event: GestureResponderEvent) => void;
   testID?: string;
@@ -62,6 +64,7 @@ export function Button({
   testID,
   accessibilityLabel,
 }: ButtonProps) {
+  const [pressOnce] = useState(oneAtATime);
   const text = title || children;
   if (!text && !icon) return null;
 
@@ -77,7 +80,7 @@ export function Button({
       aria-busy={loading}
       aria-disabled={disabled}
       disabled={disabled}
-      onPress={loading ? undefined : onPress}
+      onPress={loading ? undefined : onPress && ((event) => pressOnce(() => onPress(event)))}
       onPressOut={loading ? undefined : onPressOut}
       hitSlop={Math.max(0, (SMALLEST_TOUCH_AREA - box.minHeight) / 2)}
       style={[

@@ -54,6 +54,17 @@ export const ConfirmationModal = {
 interface Dialog {
   options: ConfirmationModalOptions;
   isVisible: boolean;
+  /** True for the first press only, however many come before the dialog has faded out. */
+  isAnswer: () => boolean;
+}
+
+function firstOnly() {
+  let isFirst = true;
+  return () => {
+    const was = isFirst;
+    isFirst = false;
+    return was;
+  };
 }
 
 export function ConfirmationModalHost() {
@@ -64,7 +75,10 @@ export function ConfirmationModalHost() {
   useOverlayHost(overlay, {
     show(options) {
       clearTimeout(pending.current);
-      pending.current = setTimeout(() => setDialog({ options, isVisible: true }), DISPLAY_DELAY);
+      pending.current = setTimeout(
+        () => setDialog({ options, isVisible: true, isAnswer: firstOnly() }),
+        DISPLAY_DELAY,
+      );
     },
     hide() {
       clearTimeout(pending.current);
@@ -82,16 +96,17 @@ export function ConfirmationModalHost() {
       () => setDialog((shown) => (shown === dialog ? { ...shown, isVisible: false } : shown)),
       RELEASE_DELAY,
     );
-  return <ConfirmationModalDisplay {...dialog.options} isVisible={dialog.isVisible} hideModal={release} />;
+  const { options, ...state } = dialog;
+  return <ConfirmationModalDisplay {...options} {...state} hideModal={release} />;
 }
 
-interface DisplayProps extends ConfirmationModalOptions {
-  isVisible: boolean;
+interface DisplayProps extends ConfirmationModalOptions, Omit<Dialog, 'options'> {
   hideModal: () => void;
 }
 
 function ConfirmationModalDisplay({
   isVisible,
+  isAnswer,
   title,
   description,
   headerContent,
@@ -140,8 +155,8 @@ function ConfirmationModalDisplay({
                 {...button}
                 // A screen reader presses without a release.
                 onPress={(event) => {
-                  button.onPress?.(event);
-                  if (!button.onPressOut) hideModal();
+                  if (isAnswer()) button.onPress?.(event);
+                  hideModal();
                 }}
               />
             ))}

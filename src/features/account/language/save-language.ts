@@ -1,10 +1,8 @@
-import { profileApi } from '#/api/back-office/profile';
+import { changeProfile } from '#/api/player/change-profile';
 import { extractLocale, LANGUAGES_CODES } from '#/constants/markets';
 import { lookup } from '#/constants/table';
 import { setAppLanguageSetting } from '#/core/app-slice/slice';
-import { AppError } from '#/core/errors/app-error';
 import { selectAppLang } from '#/core/localisation/selectors';
-import { getLogger } from '#/core/logger/logger';
 import { getState, getStore } from '#/core/store/store';
 import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
@@ -19,18 +17,9 @@ export const saveLanguageOfPlayer: SaveLanguage = async (language) => {
   const psLocale = lookup(LANGUAGES_CODES, language)?.psLocale;
   if (!psLocale || language === selectAppLang(getState())) return true;
 
-  const { updateUserProfile } = profileApi.endpoints;
-  const { error } = await getStore().dispatch(
-    updateUserProfile.initiate({ language: psLocale }, { track: false }),
-  );
-  if (error) {
-    const message = 'Could not update user profile (from <LanguageSelector>)';
-    getLogger().error(new AppError(message, 'UpdateUserProfileError', error));
-    Toast.error({ message: translate('snackbar.error') });
-  } else {
-    Toast.success({ message: translate('snackbar.success') });
-  }
-  return !error;
+  const isSaved = await changeProfile({ language: psLocale });
+  if (isSaved) Toast.success({ message: translate('snackbar.success') });
+  return isSaved;
 };
 
 export const saveLanguageOfPhone: SaveLanguage = async (language) => {

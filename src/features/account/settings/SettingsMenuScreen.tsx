@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useResponsibleGamblingConfig } from '#/api/player/use-responsible-gambling-config';
+import { useFirstLoad } from '#/core/hooks/use-first-load';
 import { useNavigation } from '#/core/navigation/use-navigation';
 import { useIsBriteAuthFlow } from '#/core/remote-config/brite-auth-flow';
 import { selectIsMfaEnabled } from '#/core/remote-config/selectors';
@@ -16,9 +17,11 @@ import { useRgSettingsAvailability } from './use-rg-settings-availability';
 
 export function SettingsMenuScreen() {
   const { isLoading, areRgSettingsAvailable } = useRgSettingsAvailability();
+  // The menu asks again for what has failed, and would be taken away while it does.
+  const isFirstLoad = useFirstLoad(isLoading);
   return (
     <ModalLayout testID="SettingsMenuScreen-root">
-      {isLoading ? (
+      {isFirstLoad ? (
         <Loader />
       ) : (
         <ScrollView>

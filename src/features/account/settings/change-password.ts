@@ -1,5 +1,6 @@
 import { profileApi } from '#/api/back-office/profile';
 import { verificationApi } from '#/api/back-office/verification';
+import { settle } from '#/api/pipeline/send-once';
 import { selectUserProfile } from '#/core/player/selectors';
 import { getState, getStore } from '#/core/store/store';
 import { Toast } from '#/core/toast';
@@ -13,17 +14,11 @@ interface Passwords {
 /** True once the new password holds; otherwise the player has been told why not. */
 export async function changePassword(passwords: Passwords): Promise<boolean> {
   const { updatePassword } = profileApi.endpoints;
-  const { error } = await getStore().dispatch(updatePassword.initiate(passwords, { track: false }));
-  if (!error) return true;
-  if (!isAnswerLost(error)) return false;
-
-  const hasChanged = await checkPassword(passwords.newPassword);
-  if (!hasChanged) Toast.error({ title: translate('errors.somethingWentWrong') });
-  return hasChanged;
+  const answer = await getStore().dispatch(updatePassword.initiate(passwords, { track: false }));
+  const outcome = await settle(answer, () => checkPassword(passwords.newPassword));
+  if (outcome === 'failed') Toast.error({ title: translate('errors.somethingWentWrong') });
+  return outcome === 'done';
 }
-
-const isAnswerLost = (error: object) =>
-  'status' in error && error.status === 0 && 'data' in error && typeof error.data === 'string';
 
 /** Which password holds after a change whose answer never came. */
 async function checkPassword(password: string): Promise<boolean> {

@@ -25,7 +25,8 @@ export interface LoginFailure {
 const detailsOf = ({ data: body }: LoginFailure) => (typeof body === 'object' ? body?.data : undefined);
 export const getErrorData = (failure: LoginFailure): AuthErrorData => {
   const details = detailsOf(failure);
-  return typeof details === 'object' && details ? details : {};
+  if (typeof details === 'string') return { message: details };
+  return details ?? {};
 };
 
 interface Handling {
@@ -42,7 +43,7 @@ export function loginErrorHandler(
   getStore().dispatch(setAuthError(details || 'Error'));
 
   const { errorCode, internalErrorCode, categoryChangeReason, message } = getErrorData(failure);
-  const text = typeof details === 'string' ? details : [message].flat()[0];
+  const [text] = [message].flat();
   const codes = [errorCode, internalErrorCode, typeof text === 'string' ? text : undefined];
   const key = getErrorTranslationKey([...codes, PLATFORM_TECHNICAL_ERROR], errorType) ?? '';
 

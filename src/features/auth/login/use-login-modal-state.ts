@@ -7,6 +7,7 @@ import { setAuthError } from '#/core/auth/slice';
 import { AppError } from '#/core/errors/app-error';
 import { validateFormAsync } from '#/core/forms/form-state';
 import type { ErrorMap } from '#/core/forms/validate';
+import { usePress } from '#/core/hooks/use-press';
 import { selectLegislation } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
 import { useGoBackAndNavigate, useNavigation } from '#/core/navigation/use-navigation';
@@ -27,7 +28,6 @@ export function useLoginModalState() {
   const goBackAndNavigate = useGoBackAndNavigate();
   const auth = useAppSelector(selectAuth);
   const passwordTextFieldRef = useRef<TextInput>(null);
-  const isSending = useRef(false);
 
   const [formData, setFormData] = useState(() => ({ email: readRememberedEmail(), password: '' }));
   const [errors, setErrors] = useState<ErrorMap<LoginField | 'fitToPlay'>>({});
@@ -52,6 +52,15 @@ export function useLoginModalState() {
   const setError = (field: keyof typeof errors, error: string | undefined) =>
     setErrors((others) => ({ ...others, [field]: error }));
 
+  // The keyboard's key can be pressed again while the answer is on its way.
+  const [loginHandler] = usePress(async () => {
+    Keyboard.dismiss();
+    if (isConfirmFitToPlayRequired && !fitToPlayStatus) return setError('fitToPlay', NOT_FIT_TO_PLAY);
+    const found = await validateFormAsync(loginFormFields, formData);
+    setErrors((others) => ({ ...others, ...found }));
+    if (!Object.values(found).some(Boolean)) await userInstance().login({ creds: formData });
+  });
+
   return {
     errors,
     formData,
@@ -65,17 +74,7 @@ export function useLoginModalState() {
       const found = await validateFormAsync(loginFormFields, { [field]: formData[field] });
       setErrors((others) => ({ ...others, ...found }));
     },
-    /** The keyboard's key can be pressed again while the answer is on its way. */
-    async loginHandler() {
-      if (isSending.current) return;
-      Keyboard.dismiss();
-      if (isConfirmFitToPlayRequired && !fitToPlayStatus) return setError('fitToPlay', NOT_FIT_TO_PLAY);
-      isSending.current = true;
-      const found = await validateFormAsync(loginFormFields, formData);
-      setErrors((others) => ({ ...others, ...found }));
-      if (!Object.values(found).some(Boolean)) await userInstance().login({ creds: formData });
-      isSending.current = false;
-    },
+    loginHandler,
     isConfirmFitToPlayRequired,
     isTncRequired: Boolean(useFeatureFlags()?.show_login_tnc),
     handleFitToPlayChange() {

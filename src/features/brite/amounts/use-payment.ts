@@ -5,7 +5,7 @@ import { useNavigation } from '#/core/navigation/use-navigation';
 import { selectWithdrawalFeeConfig } from '#/core/remote-config/selectors';
 import { useAppSelector } from '#/core/store/hooks';
 import { dispatchTrackingBriteWithdrawal } from '#/tracking/dispatchers/brite-cashier';
-import { useInitiateCashout } from '../flow/use-initiate-cashout';
+import { isCashoutUnderWay, useInitiateCashout } from '../flow/use-initiate-cashout';
 import { giveWayTo, useOpenBank } from '../flow/use-open-bank';
 
 interface Deposit {
@@ -26,6 +26,7 @@ export function useWithdrawal(amount: number) {
   const { isFocused } = useNavigation();
 
   const withdraw = async () => {
+    if (isCashoutUnderWay()) return;
     const isSameLogin = rememberLogin();
     const txnDetails = await initiateCashout(amount);
     if (!isSameLogin()) return;

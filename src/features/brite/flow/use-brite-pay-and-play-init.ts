@@ -22,10 +22,10 @@ export function useBritePayAndPlayInit() {
   const currency = useCurrencyByAuth();
   const language = useAppSelector(selectLocalisationParams).psLocale;
   const { affiliateData } = useAffiliateTracking();
-  const [initiate, { isLoading }] = useInitiatePayAndPlayMutation();
+  const [initiate] = useInitiatePayAndPlayMutation();
 
   /** Nothing when it is not known where or in what the player pays; rejects when the start is refused. */
-  const initiatePnp = async (amount = 0, bonusCode?: string): Promise<BriteSession | undefined> => {
+  return async (amount = 0, bonusCode?: string): Promise<BriteSession | undefined> => {
     if (country && currency) {
       return initiate({ currency, country, language, amount, bonusCode, ...affiliateData }).unwrap();
     }
@@ -34,6 +34,4 @@ export function useBritePayAndPlayInit() {
       new AppError(`[Brite] Session initialization error, ${missing} is not defined`, 'BriteInitError'),
     );
   };
-
-  return { initiatePnp, isLoading };
 }

@@ -1,4 +1,4 @@
-import { type CashoutAnswer, useInitiateCashoutMutation } from '#/api/back-office/cashier';
+import { type CashoutAnswer, cashierApi, useInitiateCashoutMutation } from '#/api/back-office/cashier';
 import { BRITE_PAYMENT_METHOD_KEY, BRITE_TYPE_OF_PAYMENT_INSTRUMENT } from '#/constants/payments';
 import { AppError } from '#/core/errors/app-error';
 import { useUserCurrency } from '#/core/hooks/use-currency';
@@ -6,14 +6,21 @@ import { getLogger } from '#/core/logger/logger';
 import { selectUserProfile } from '#/core/player/selectors';
 import { type ApiErrorResult, ostrixlayerApi } from '#/core/requests/caches';
 import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
+import { getState } from '#/core/store/store';
+
+// One at a time, also for a player who has left the cashier meanwhile and come back.
+const CASHOUT = { requestId: undefined, fixedCacheKey: 'cashout' };
+
+/** For the press itself, which may come again before the button is drawn as busy. */
+export const isCashoutUnderWay = () =>
+  cashierApi.endpoints.initiateCashout.select(CASHOUT)(getState()).isLoading;
 
 /** Pays out to the player's bank account. */
 export function useInitiateCashout() {
   const dispatch = useAppDispatch();
   const ecrExternalId = useAppSelector(selectUserProfile)?.ecrExternalID;
   const currency = useUserCurrency();
-  // One at a time, also for a player who has left the cashier meanwhile and come back.
-  const [initiate, { isLoading }] = useInitiateCashoutMutation({ fixedCacheKey: 'cashout' });
+  const [initiate, { isLoading }] = useInitiateCashoutMutation(CASHOUT);
 
   /** A failed request gives its error; nothing when the player or the currency is not known and none was sent. */
   const initiateCashout = async (txnAmount: number): Promise<CashoutAnswer | ApiErrorResult | undefined> => {

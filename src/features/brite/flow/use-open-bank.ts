@@ -1,5 +1,6 @@
 import { rememberLogin } from '#/api/pipeline/login';
 import { selectIsLoggedIn } from '#/core/auth/selectors';
+import { usePress } from '#/core/hooks/use-press';
 import { isModalOpen } from '#/core/navigation/open-modals';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import type { NavigationTarget } from '#/core/navigation/routes';
@@ -13,11 +14,11 @@ import { useBritePayAndPlayInit } from './use-brite-pay-and-play-init';
 export function useOpenBank({ isQuickDeposit = false } = {}) {
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const depositFlow = isQuickDeposit ? 'quickDeposit' : 'deposit';
-  const { initiatePnp, isLoading } = useBritePayAndPlayInit();
+  const initiatePnp = useBritePayAndPlayInit();
   const { isFocused } = useNavigation();
 
   /** With no amount the player only logs in. */
-  const openBank = async (amount?: number, bonusCode?: string) => {
+  const [openBank, isLoading] = usePress(async (amount?: number, bonusCode?: string) => {
     const isSameLogin = rememberLogin();
     const session = await initiatePnp(amount, bonusCode).catch((failure) => failure);
     if (!isSameLogin() || !isFocused()) return;
@@ -33,7 +34,7 @@ export function useOpenBank({ isQuickDeposit = false } = {}) {
         retryParams: { amount, bonusCode },
       },
     });
-  };
+  });
   return { openBank, isLoading };
 }
 

@@ -1,7 +1,7 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { rememberLogin } from '#/api/pipeline/login';
-import { useUpdateEmail, useUpdatePhoneNumber } from '#/api/player/use-contact-details';
+import { updatePhoneNumber, useUpdateEmail } from '#/api/player/use-contact-details';
 import { useMissingInfoMarketing } from '#/api/player/use-missing-info-marketing';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
@@ -28,7 +28,6 @@ export function BriteMissingInfoScreen() {
   const promo = useMissingInfoPromo();
   const marketing = useMissingInfoMarketing({ initialValue: true });
   const updateEmail = useUpdateEmail();
-  const updatePhoneNumber = useUpdatePhoneNumber();
   const [isSaved, setIsSaved] = useState(false);
   usePreventRemove(!isSaved, voidFn);
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
+import { usePress } from '#/core/hooks/use-press';
 import { ErrorScreen } from '#/ui/errors/ErrorScreen';
 import { Loader } from '#/ui/loader/Loader';
 import { AppColors } from '#/ui/theme/colors';
@@ -17,9 +18,9 @@ export function BriteWebview({ flow, retryParams, session: firstSession }: Brite
   const [session, setSession] = useState(firstSession);
   const transaction = useBriteTransaction(flow, session);
   const { failure, isWaiting } = transaction;
-  const { initiatePnp, isLoading } = useBritePayAndPlayInit();
+  const initiatePnp = useBritePayAndPlayInit();
 
-  const beginAnew = async () => {
+  const [beginAnew, isLoading] = usePress(async () => {
     const { amount, bonusCode } = retryParams ?? {};
     const next = await initiatePnp(amount, bonusCode).catch((refusal) => refusal);
     if (!isSessionOpen(next)) {
@@ -28,7 +29,7 @@ export function BriteWebview({ flow, retryParams, session: firstSession }: Brite
     }
     setSession(next);
     transaction.reopen();
-  };
+  });
 
   if (failure === 'page') return <ErrorScreen />;
   if (failure) {

@@ -7,6 +7,7 @@ import { BONUS_QUIALIFICATION, BONUS_TYPE } from '#/constants/bonuses';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
 import { RootNavigation } from '#/core/navigation/root-navigation';
+import { useNavigation } from '#/core/navigation/use-navigation';
 import { ostrixlayerApi, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
 import { getStore } from '#/core/store/store';
 import { Toast } from '#/core/toast';
@@ -22,6 +23,7 @@ const isFreeSpins = ({ bonusType }: Bonus) => bonusType?.toUpperCase() === BONUS
 export function useBonusClaim(bonus: Bonus) {
   const { bonusId, offerValue } = bonus;
   const locale = useLocale();
+  const { isFocused } = useNavigation();
   const [claimReward] = useClaimRewardMutation();
   const [isError, setIsError] = useState(false);
   const [sendClaim, { isLoading }] = useCallOnce(async () => {
@@ -33,7 +35,7 @@ export function useBonusClaim(bonus: Bonus) {
   async function claim(): Promise<void> {
     const outcome = await sendClaim();
     if (outcome === 'done') {
-      handOver(bonus);
+      handOver(bonus, isFocused());
     } else if (outcome) {
       setIsError(true);
       Toast.error({
@@ -56,10 +58,11 @@ export function useBonusClaim(bonus: Bonus) {
   return { onClaimBonusPress, isLoading, isError };
 }
 
-function handOver(bonus: Bonus): void {
+/** A game opens only for who still waits for it: elsewhere it would take the place of another game or of a payment. */
+function handOver(bonus: Bonus, isPlayerHere: boolean): void {
   track(bonus, InteractionStatusEnum.Success);
   optimisticRewardsUpdate(bonus.bonusId);
-  if (isFreeSpins(bonus)) {
+  if (isFreeSpins(bonus) && isPlayerHere) {
     const game = bonus.gameId === null ? undefined : selectGameById(bonus.gameId);
     if (!game) getLogger().warn(`Could not find game for bonus ${JSON.stringify(bonus)}`);
     RootNavigation.navigate('TabStack', { screen: 'GameScreen', params: { game } });

@@ -1,13 +1,14 @@
 import type { CancelToken } from 'axios';
 import { verificationApi } from '#/api/back-office/verification';
-import { PS_RESPONSE_STATUS } from '#/constants/bonuses';
+import { settle } from '#/api/pipeline/send-once';
+import { KYC_STATUS, PS_RESPONSE_STATUS } from '#/constants/bonuses';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
 import { selectUserProfile } from '#/core/player/selectors';
 import { getState, getStore } from '#/core/store/store';
 import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
-import type { KYCMethod } from '../vocabulary';
+import { KYC_CATEGORIES, type KYCMethod } from '../vocabulary';
 import type { KycDocumentFile } from './kyc-files';
 import { prepareDocuments } from './prepare-documents';
 
@@ -36,7 +37,7 @@ export async function uploadDocuments({
     if (cancelToken.reason) return false;
 
     onProgress(0);
-    const { data: answer } = await dispatch(
+    const answer = await dispatch(
       uploadKYCVerificationDocuments.initiate({
         ecrExternalId,
         ...documents,
@@ -46,13 +47,17 @@ export async function uploadDocuments({
         },
       }),
     );
-    if (answer?.status === PS_RESPONSE_STATUS.FAILURE) throw new Error('The back office has refused');
+    if (answer.data?.status === PS_RESPONSE_STATUS.FAILURE) throw new Error('The back office has refused');
 
-    // Also after a failure: the documents may have arrived all the same.
-    await dispatch(
+    const { data: details } = await dispatch(
       getUserKYCVerificationDetails.initiate(undefined, { forceRefetch: true, subscribe: false }),
     );
-    return answer !== undefined;
+    const { verificationStatus } = details?.[KYC_CATEGORIES[method].detailsField] ?? {};
+    const outcome = await settle(answer, async () => verificationStatus === KYC_STATUS.PENDING);
+    if (outcome === 'failed' && !cancelToken.reason) {
+      Toast.error({ title: translate('errors.somethingWentWrong') });
+    }
+    return outcome === 'done';
   } catch (failure) {
     // The files of an upload that was given up may be gone.
     if (cancelToken.reason) return false;

@@ -24,13 +24,14 @@ export const getMaximumLimitValuePerPeriod = (period: LimitPeriod) => GAMEPLAY_E
 /** Minutes as a short text, such as "1w 2d", in the units in which they are entered: exact in every month. */
 export function getRemainingGameplayTime(minutes: number | null | undefined): string {
   if (!minutes) return getDurationsWithTranslation({ seconds: 0, isAbbr: true });
-  const hours = Math.floor(minutes / 60);
+  const whole = Math.ceil(minutes);
+  const hours = Math.floor(whole / 60);
   const days = Math.floor(hours / 24);
   return getDurationsWithTranslation({
     weeks: Math.floor(days / 7),
     days: days % 7,
     hours: hours % 24,
-    minutes: Math.ceil(minutes % 60),
+    minutes: whole % 60,
     isAbbr: true,
   });
 }

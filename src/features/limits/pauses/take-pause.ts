@@ -1,6 +1,9 @@
 import { limitsApi } from '#/api/back-office/limits';
+import { rememberLogin } from '#/api/pipeline/login';
+import { settle } from '#/api/pipeline/send-once';
 import { GAMBLING_PAUSE_REASON, type GamblingPause } from '#/constants/limits';
 import { selectUserProfile } from '#/core/player/selectors';
+import { coreBackOfficeApi } from '#/core/requests/core-endpoints';
 import { getState, getStore } from '#/core/store/store';
 import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
@@ -10,6 +13,7 @@ import { LIFETIME } from './pause-texts';
 /** The back office's names for the kinds of pause. */
 const PsPauseTypes = { timeout: 'COOL_OFF', selfExclusion: 'SELF_EXCLUSION' } as const;
 
+const { userProfile } = coreBackOfficeApi.endpoints;
 const { setCooloffPeriod, setRgClosed } = limitsApi.endpoints;
 
 /**
@@ -37,8 +41,17 @@ export async function takePause(type: GamblingPause, value: number, unit: string
     Toast.error({ message: translate('labels.unableToComplete') });
     return false;
   }
-  // Why not, the request itself tells.
-  if ((await ask(ecrExternalId)).error) return false;
+  const isSameLogin = rememberLogin();
+  const outcome = await settle(await ask(ecrExternalId), async () => {
+    // Whoever has their pause is no longer let in, not even to their own profile.
+    await dispatch(userProfile.initiate(undefined, { forceRefetch: true, subscribe: false }));
+    return !isSameLogin();
+  });
+  if (outcome === 'failed') {
+    const message = translate('labels.unableToComplete');
+    Toast.error({ title: translate('errors.somethingWentWrong'), message });
+  }
+  if (outcome !== 'done') return false;
   Toast.success({ message: translate('generic.successful') });
   dispatchTrackingUiInteractionSelfExclusion(PsPauseTypes[type], unit, isForGood ? undefined : value);
   return true;

@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { type ProfileChanges, useUpdateUserProfileMutation } from '#/api/back-office/profile';
+import type { ProfileChanges } from '#/api/back-office/profile';
+import { changeProfile } from '#/api/player/change-profile';
 import type { TranslationKey } from '#/constants/translation-keys';
-import { AppError } from '#/core/errors/app-error';
-import { getLogger } from '#/core/logger/logger';
 import { translate } from '#/core/translation/i18n';
 import { OptionsList } from '#/ui/inputs/OptionsList';
 import { RegulatoryStepModal } from '#/ui/modals/RegulatoryStepModal';
@@ -18,15 +17,7 @@ interface Props extends Omit<StepProps, 'step'> {
 /** One answer out of the operator's list, for the player's profile. Where the list is empty, nobody is kept by it. */
 export function ChoiceStep({ question, options = [], toChanges, isBusy, pass }: Props) {
   const [chosen, setChosen] = useState('');
-  const [updateProfile] = useUpdateUserProfileMutation();
-
-  const save = async () => {
-    if (!chosen) return true;
-    const { error } = await updateProfile(toChanges(chosen));
-    if (error)
-      getLogger().error(new AppError('Could not update the profile', 'UpdateUserProfileError', error));
-    return !error;
-  };
+  const save = async () => !chosen || changeProfile(toChanges(chosen));
 
   return (
     <RegulatoryStepModal

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useUpdateUserProfileMutation } from '#/api/back-office/profile';
+import { changeProfile } from '#/api/player/change-profile';
 import { USER_TAGS } from '#/constants/bonuses';
 import { selectFeatureFlags } from '#/core/app-slice/selectors';
 import { service } from '#/core/services';
@@ -17,7 +17,6 @@ import type { StepProps } from './step-props';
 export function PepAndSanctionStepScreen({ step, isBusy, pass }: StepProps) {
   const [isExposed, setIsExposed] = useState(false);
   const [isConfirmed, setIsConfirmed] = useState(false);
-  const [updateProfile] = useUpdateUserProfileMutation();
 
   const submit = () =>
     pass(async () => {
@@ -25,7 +24,7 @@ export function PepAndSanctionStepScreen({ step, isBusy, pass }: StepProps) {
       let isStored = true;
       if (isFullMatch) {
         const pepAndSanctionDetails = { flag: isExposed, category: 'PEP', program: null } as const;
-        isStored = !(await updateProfile({ pepAndSanctionDetails })).error;
+        isStored = await changeProfile({ pepAndSanctionDetails });
       }
       if (isExposed) {
         const tag = isFullMatch ? USER_TAGS.PEP_FULL_MATCH : USER_TAGS.PEP_REVIEW;

@@ -1,16 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
-import { useSetLossLimitMutation, useSetRgDepositLimitMutation } from '#/api/back-office/limits';
 import { usePlayerId } from '#/api/player/query-options';
 import { type LimitPeriod, LimitTypes } from '#/constants/limits';
 import { useUserCurrency, useUserCurrencySymbol } from '#/core/hooks/use-currency';
 import { translate } from '#/core/translation/i18n';
-import { periodToDays } from '#/core/utils/durations';
 import {
   limitValidator,
   POST_REGISTER_LIMIT_OPTIONS,
   type PostRegisterLimitOption,
-  toLimitValue,
+  setLimits,
   useRgLimitValues,
   useUserLimitValues,
 } from '#/features/limits/entry';
@@ -30,32 +28,7 @@ export function SetLimitsStepScreen({ isBusy, pass }: StepProps) {
   const currency = useUserCurrency();
   const deposits = useCheckedLimits(deposit, useRgLimitValues());
   const losses = useCheckedLimits(loss, useUserLimitValues(LimitTypes.LOSS));
-  const [setDepositLimit] = useSetRgDepositLimitMutation();
-  const [setLossLimit] = useSetLossLimitMutation();
-
-  const save = async () => {
-    if (!ecrExternalId || !currency) return false;
-    const { daily, weekly, monthly } = deposits.values;
-    const answers = await Promise.all([
-      setDepositLimit({
-        ecrExternalId,
-        currency,
-        dailyLimit: daily,
-        weeklyLimit: weekly,
-        monthlyLimit: monthly,
-      }),
-      setLossLimit({
-        ecrExternalId,
-        ecrCurrency: currency,
-        limits: PERIODS.map((period) => ({
-          days: periodToDays(period),
-          limitValue: toLimitValue(losses.values[period]),
-        })),
-      }),
-    ]);
-    return answers.every(({ error }) => !error);
-  };
-
+  const save = () => setLimits({ deposit: deposits.values, loss: losses.values });
   const isReady = Boolean(ecrExternalId && currency) && deposits.isValid && losses.isValid;
   return (
     <ModalLayout testID="SetLimitsStepScreen-root">
