@@ -1,4 +1,5 @@
 import { join } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
 import { expect, test } from '../../e2e/journey';
 import { BRAND_PASCALCASE } from '../../src/constants/brand';
 import { sealSettings } from '../seal';
@@ -14,7 +15,7 @@ test('a day goes on the phone as it goes in the browser', async ({ page, browser
     for (const [title, chapter] of Object.entries(day)) {
       await test.step(title, () => chapter(device, async (screen) => {
         await device.sees(screen);
-        seen[screen] = await device.measure(screen);
+        seen[screen] = await measureAtRest(device, screen);
       }));
     }
     return seen;
@@ -35,3 +36,13 @@ test('a day goes on the phone as it goes in the browser', async ({ page, browser
   await live(new PhoneDevice(phone));
   expect(phone.faults).toEqual([]);
 });
+
+/** Once everything has come in and nothing moves. */
+async function measureAtRest(device: Device, screen: string) {
+  for (let last = ''; ; ) {
+    const boxes = await device.measure(screen);
+    if (JSON.stringify(boxes) === last) return boxes;
+    last = JSON.stringify(boxes);
+    await wait(700);
+  }
+}

@@ -45,8 +45,9 @@ export const day: Record<string, Chapter> = {
     await device.press('DepositTab');
     await device.press('Continue');
     const cashier = await device.pageIn('OstrixCashier-page');
-    await cashier.getByRole('button', { name: 'Deposit €50' }).click();
+    await cashier.getByRole('button', { name: 'Deposit €50' }).waitFor();
     await look('OstrixCashier-page');
+    await cashier.getByRole('button', { name: 'Deposit €50' }).click();
     const bank = await device.pageIn('CashierExternalProvider-page');
     await bank.getByRole('button', { name: 'Pay', exact: true }).click();
     await cashier.getByText('Deposit complete').waitFor();

@@ -1,6 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Device } from './device';
 import type { Phone } from './phone';
+import { SCREEN } from './screen/drawing';
 import { type Box, type View, walk } from './screen/view';
 
 const PATIENCE = 20_000;
@@ -37,7 +38,8 @@ export class PhoneDevice implements Device {
   }
 
   async sees(what: string): Promise<void> {
-    await this.until(() => this.find(what)[0], `${what} is not to be seen`);
+    const isBeside = ({ x, width }: Box) => x >= SCREEN.width || x + width <= 0;
+    await this.until(() => this.find(what).find(([{ box }]) => !isBeside(box)), `${what} is not to be seen`);
   }
 
   async pageIn(webView: string) {

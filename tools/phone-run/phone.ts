@@ -46,7 +46,7 @@ export class Phone {
         onCommand: (view, command, args) => phone.pages?.command(view, command, args),
       }),
     );
-    phone.install(options);(globalThis as any).P=phone;
+    phone.install(options);
     phone.engine.run(readFileSync(options.bundle, 'utf8'), options.bundle);
     phone.call('AppRegistry').runApplication(options.component, { rootTag: 1, initialProps: {}, fabric: true });
     return phone;
@@ -64,7 +64,10 @@ export class Phone {
     const answers = {
       ...system,
       NativeDOMCxx: { ...drawing.manager, linkRootNode: () => null, isConnected: () => true },
-      DdLogs: { errorWithError: (...[, , , stack, context]: unknown[]) => this.faults.push(`${stack}\n${JSON.stringify(context)}`) },
+      DdLogs: {
+        errorWithError: (_: string, _kind: string, _message: string, stack: string, context: { error?: string }) =>
+          this.faults.push([stack, context.error].join('\n')),
+      },
       ExceptionsManager: {
         reportException: ({ message, stack }: { message: string; stack: { methodName: string }[] }) =>
           this.faults.push([message, ...stack.slice(0, 8).map(({ methodName }) => methodName)].join('\n  in ')),

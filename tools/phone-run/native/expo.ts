@@ -72,13 +72,13 @@ class NativeRequest extends SharedObject {
   }
   async start(url: string, init: { method: string; headers?: [string, string][] }, body?: Uint8Array) {
     const { method, headers = [] } = init;
-    const answer = await exchange(url, {
+    const { status, headers: received, body: content } = await exchange(url, {
       method,
       headers: Object.fromEntries(headers),
       body: body && Buffer.from(body),
       signal: this.canceller.signal,
     });
-    Object.assign(this.response, { ...answer, url, _rawHeaders: Object.entries(answer.headers) });
+    Object.assign(this.response, { status, url, body: content, _rawHeaders: Object.entries(received) });
   }
   async cancel() {
     this.canceller.abort();

@@ -137,7 +137,10 @@ export class Drawing {
       tell(x - from.box.x, y - from.box.y, width, height);
     },
     getBoundingClientRect: (view: View) => rectangle(this.boxOf(view)),
-    setNativeProps: ({ identity }: View, props: object) => Object.assign(identity.overrides, props),
+    setNativeProps: ({ identity }: View, props: object) => {
+      Object.assign(identity.overrides, props);
+      this.isStale = true;
+    },
     dispatchCommand: (view: View, command: string, args: unknown[]) => this.listener.onCommand(view, command, args),
     findNodeAtPoint: (_: View, _x: number, _y: number, tell: (handle: unknown) => void) => tell(null),
     findShadowNodeByTag_DEPRECATED: () => null,

@@ -60,12 +60,21 @@ function place(view: View, holder: Box, nodes: Map<View, Node>): void {
   const layout = nodes.get(view)?.getComputedLayout();
   if (!layout) return;
   const { width, height } = layout;
-  const box = { x: holder.x + layout.left, y: holder.y + layout.top, width, height };
+  const { x, y } = shiftOf(view.props.transform);
+  const box = { x: holder.x + layout.left + x, y: holder.y + layout.top + y, width, height };
   view.identity.box = box;
   const { scroll } = view.identity;
   for (const child of view.children) {
     place(child, { ...box, x: box.x - scroll.x, y: box.y - scroll.y }, nodes);
   }
+}
+
+/** How far a view is drawn from where it was laid out. */
+function shiftOf(transform: unknown): { x: number; y: number } {
+  const steps: { translateX?: number; translateY?: number }[] = Array.isArray(transform) ? transform : [];
+  const sum = (name: 'translateX' | 'translateY') =>
+    steps.reduce((total, { [name]: by }) => total + (typeof by === 'number' ? by : 0), 0);
+  return { x: sum('translateX'), y: sum('translateY') };
 }
 
 function nodeOf(yoga: Yoga, view: View, screen: { width: number; height: number }, nodes: Map<View, Node>): Node {

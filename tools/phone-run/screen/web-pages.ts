@@ -32,19 +32,12 @@ export class WebPages {
     return [...this.pages.values()].findLast((shown) => shown.testID === testID)?.page;
   }
 
-  async open(view: View): Promise<void> {
-    const opening = this.context.newPage();
-    this.pages.set(view.identity, { testID: view.props.testID, page: opening });
-    const page = await opening;
-    try {
-      await this.fill(page, view);
-    } catch (error) {
-      // The app may take a view away before its page is there.
-      if (!page.isClosed()) throw error;
-    }
+  open(view: View): void {
+    this.pages.set(view.identity, { testID: view.props.testID, page: this.load(view) });
   }
 
-  private async fill(page: Page, view: View): Promise<void> {
+  private async load(view: View): Promise<Page> {
+    const page = await this.context.newPage();
     const { injectedJavaScriptBeforeContentLoaded: first = '', newSource: source } = view.props;
     const { width, height } = view.box;
     await page.setViewportSize({ width: Math.max(1, Math.round(width)), height: Math.max(1, Math.round(height)) });
@@ -60,7 +53,7 @@ export class WebPages {
     await page.route('**', (route) => {
       const request = route.request();
       if (!request.isNavigationRequest() || request.frame() !== page.mainFrame()) return route.continue();
-      const answer = isFirst ? this.load(view, route, source.headers) : this.loadIfWanted(view, route);
+      const answer = isFirst ? this.let(view, route, source.headers) : this.loadIfWanted(view, route);
       isFirst = false;
       return answer;
     });
@@ -71,12 +64,13 @@ export class WebPages {
     });
     if (source.uri) await page.goto(source.uri);
     else await page.setContent(source.html);
+    return page;
   }
 
   async close({ identity }: View): Promise<void> {
-    const page = await this.pages.get(identity)?.page;
-    await page?.close();
+    const opening = this.pages.get(identity)?.page;
     this.pages.delete(identity);
+    await (await opening)?.close();
   }
 
   async command({ identity }: View, command: string, [script]: unknown[]): Promise<void> {
@@ -84,18 +78,21 @@ export class WebPages {
     if (command === 'injectJavaScript') await page?.evaluate(String(script)).catch(() => {});
   }
 
-  /** The phone asks the app about each address but the first, and not about forms. */
+  /** The phone asks the app about each address but the first; about a form, where its answer leads. */
   private async loadIfWanted(view: View, route: Route): Promise<void> {
     const request = route.request();
     const mayLoad = request.method() !== 'GET' || (await this.ask(view, request.url()));
-    return mayLoad ? this.load(view, route) : route.abort();
+    return mayLoad ? this.let(view, route) : route.abort();
   }
 
-  private load(view: View, route: Route, headers: { name: string; value: string }[] = []): Promise<void> {
+  private async let(view: View, route: Route, headers: { name: string; value: string }[] = []): Promise<void> {
     const request = route.request();
     this.send(view, 'topLoadingStart', this.stateOf(request.url(), true));
     const added = Object.fromEntries(headers.map(({ name, value }) => [name, value]));
-    return route.continue({ headers: { ...request.headers(), ...added } });
+    const response = await route.fetch({ headers: { ...request.headers(), ...added }, maxRedirects: 0 });
+    const { location } = response.headers();
+    const mayGoOn = !location || (await this.ask(view, new URL(location, request.url()).href));
+    return mayGoOn ? route.fulfill({ response }) : route.abort();
   }
 
   private ask(view: View, url: string): Promise<boolean> {
