@@ -7,7 +7,7 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-/** Without a phone there is no thread for animations, and worklets run like any function. */
+/** `npm run phone` and the benchmark run the phone's scripts where no second thread can take the animations. */
 if (process.env.RUNS_WITHOUT_PHONE) {
   config.resolver.resolveRequest = (context, name, platform) => {
     const isWorklets = name.startsWith('.') && context.originModulePath.includes('/react-native-worklets/');

@@ -20,7 +20,12 @@ export class BrowserDevice implements Device {
 
   pageIn = async (webView: string) => this.page.frameLocator(`[data-testid="${webView}"] iframe`);
 
-  goBack = () => this.page.keyboard.press('Escape');
+  /** The browser build takes the Escape key for what lies over a screen; a screen has its own way back. */
+  async goBack(): Promise<void> {
+    const button = this.page.getByTestId('Header-back-button').filter({ visible: true });
+    if (await button.count()) await button.last().click();
+    else await this.page.keyboard.press('Escape');
+  }
 
   async leaveAndReturn(): Promise<void> {
     for (const state of ['hidden', 'visible']) {

@@ -1,8 +1,6 @@
 import type { Device } from './device';
 
-interface Chapter {
-  (device: Device, look: (screen: string) => Promise<void>): Promise<void>;
-}
+type Chapter = (device: Device, look: (screen: string) => Promise<void>) => Promise<void>;
 
 async function logIn(device: Device, email: string): Promise<void> {
   await device.press('LoginTab');
@@ -82,7 +80,11 @@ export const day: Record<string, Chapter> = {
 
   async 'she limits her deposits'(device, look) {
     await device.press('SettingsMenu-GamblingLimitsInitialModal-item');
-    for (const step of ['GamblingLimitsInfoScreen', 'GamblingLimitTypesScreen', 'GamblingLimitPeriodsScreen']) {
+    for (const step of [
+      'GamblingLimitsInfoScreen',
+      'GamblingLimitTypesScreen',
+      'GamblingLimitPeriodsScreen',
+    ]) {
       await look(`${step}-root`);
       await device.press('Continue');
     }

@@ -22,7 +22,8 @@ export class PhoneDevice implements Device {
 
   async pressTwiceAtOnce(what: string): Promise<void> {
     const view = await this.reach(what);
-    for (const touch of ['topTouchStart', 'topTouchEnd', 'topTouchStart', 'topTouchEnd']) this.touch(view, touch);
+    for (const touch of ['topTouchStart', 'topTouchEnd', 'topTouchStart', 'topTouchEnd'])
+      this.touch(view, touch);
     await wait(TOUCH);
   }
 
@@ -61,12 +62,16 @@ export class PhoneDevice implements Device {
   async measure(screen: string): Promise<Record<string, Box>> {
     const [[root] = []] = this.find(screen).slice(-1);
     const parts = [...walk(root ? [root] : [], (view) => !view.isHidden)].toReversed();
-    return Object.fromEntries(parts.filter(([{ props }]) => props.testID).map(([view]) => [view.props.testID, view.box]));
+    return Object.fromEntries(
+      parts.filter(([{ props }]) => props.testID).map(([view]) => [view.props.testID, view.box]),
+    );
   }
 
   private find(what: string): [View, View[]][] {
     const isMeant = ({ name, props, text }: View) =>
-      props.testID === what || props.accessibilityLabel === what || (name === 'RCTText' && text.trim() === what);
+      props.testID === what ||
+      props.accessibilityLabel === what ||
+      (name === 'RCTText' && text.trim() === what);
     return [...walk(this.phone.drawing.views, (view) => !view.isHidden)].filter(([view]) => isMeant(view));
   }
 

@@ -1,6 +1,8 @@
 import { readFileSync } from 'node:fs';
 import type { BrowserContext } from '@playwright/test';
 import nitro from 'react-native-nitro-modules/package.json';
+import { BRAND_PASCALCASE } from '../../src/constants/brand';
+import type { Settings } from '../seal';
 import { Engine } from './engine';
 import { Emitter, makeExpoModules, SharedObject } from './native/expo';
 import { NativeModules } from './native/modules';
@@ -14,10 +16,9 @@ import { WebPages } from './screen/web-pages';
 export interface PhoneOptions {
   /** The app's scripts, bundled for Android. */
   bundle: string;
-  /** The configuration that a build carries. */
-  appConfig: string;
-  /** The name under which the app registers what it draws. */
-  component: string;
+  settings: Settings;
+  /** The name under which the bundle registers what it draws. */
+  component?: string;
   /** Shows the pages of web views; without it they stay empty. */
   browser?: BrowserContext;
   onDrawing?(): void;
@@ -48,11 +49,13 @@ export class Phone {
     );
     phone.install(options);
     phone.engine.run(readFileSync(options.bundle, 'utf8'), options.bundle);
-    phone.call('AppRegistry').runApplication(options.component, { rootTag: 1, initialProps: {}, fabric: true });
+    phone
+      .call('AppRegistry')
+      .runApplication(options.component ?? BRAND_PASCALCASE, { rootTag: 1, initialProps: {}, fabric: true });
     return phone;
   }
 
-  private constructor({ appConfig, browser }: PhoneOptions, drawing: Drawing) {
+  private constructor({ settings, browser }: PhoneOptions, drawing: Drawing) {
     this.drawing = drawing;
     this.pages =
       browser &&
@@ -65,15 +68,22 @@ export class Phone {
       ...system,
       NativeDOMCxx: { ...drawing.manager, linkRootNode: () => null, isConnected: () => true },
       DdLogs: {
-        errorWithError: (_: string, _kind: string, _message: string, stack: string, context: { error?: string }) =>
-          this.faults.push([stack, context.error].join('\n')),
+        errorWithError: (
+          _: string,
+          _kind: string,
+          _message: string,
+          stack: string,
+          context: { error?: string },
+        ) => this.faults.push([stack, context.error].join('\n')),
       },
       ExceptionsManager: {
         reportException: ({ message, stack }: { message: string; stack: { methodName: string }[] }) =>
-          this.faults.push([message, ...stack.slice(0, 8).map(({ methodName }) => methodName)].join('\n  in ')),
+          this.faults.push(
+            [message, ...stack.slice(0, 8).map(({ methodName }) => methodName)].join('\n  in '),
+          ),
       },
       ...makeNetwork((event, value) => this.emit(event, value)),
-      ...makeExpoModules(appConfig),
+      ...makeExpoModules(settings),
       ...this.storage.answers,
       ...this.pages?.answers,
     };
@@ -83,6 +93,11 @@ export class Phone {
   /** An event of the phone itself, for whoever listens. */
   emit(event: string, value?: unknown): void {
     this.call('RCTDeviceEventEmitter').emit(event, this.engine.take(value));
+  }
+
+  countRequests(path: string): number {
+    const sent = this.modules.calls.filter(({ method }) => method === 'sendRequest');
+    return sent.filter(({ args: [, url] }) => String(url).includes(path)).length;
   }
 
   turnOff(): void {
@@ -95,7 +110,10 @@ export class Phone {
 
   private install({ onModule }: PhoneOptions): void {
     const { global } = this.engine;
-    const modules = new Proxy({}, { get: (_, name) => (typeof name === 'string' ? this.modules.get(name) : null) });
+    const modules = new Proxy(
+      {},
+      { get: (_, name) => (typeof name === 'string' ? this.modules.get(name) : null) },
+    );
     Object.assign(global, {
       RN$Bridgeless: true,
       RN$registerCallableModule: (name: string, get: () => object) => this.callable.set(name, get),
@@ -103,7 +121,8 @@ export class Phone {
       nativeModuleProxy: modules,
       nativeFabricUIManager: this.drawing.manager,
       nativeLoggingHook() {},
-      RN$LegacyInterop_UIManager_getConstants: () => this.engine.take({ RNSScreen: {}, ViewManagerNames: [] }),
+      RN$LegacyInterop_UIManager_getConstants: () =>
+        this.engine.take({ RNSScreen: {}, ViewManagerNames: [] }),
       RN$LegacyInterop_UIManager_getConstantsForViewManager: () => this.engine.take({}),
       RN$LegacyInterop_UIManager_getDefaultEventTypes: () => this.engine.take({}),
       // Animations then need no thread of their own.
@@ -160,15 +179,17 @@ function watchModules(global: Record<string, unknown>, onModule: (id: number) =>
   type Define = (run: (...args: unknown[]) => unknown, id: number, ...rest: unknown[]) => void;
   let define: Define;
   Object.defineProperty(global, '__d', {
-    get: (): Define => (run, id, ...rest) =>
-      define(
-        (...args) => {
-          onModule(id);
-          return run(...args);
-        },
-        id,
-        ...rest,
-      ),
+    get:
+      (): Define =>
+      (run, id, ...rest) =>
+        define(
+          (...args) => {
+            onModule(id);
+            return run(...args);
+          },
+          id,
+          ...rest,
+        ),
     set: (value: Define) => {
       define = value;
     },

@@ -1,4 +1,10 @@
 import { defineConfig } from '@playwright/test';
 import journeys from '../../playwright.config';
 
-export default defineConfig(journeys, { testDir: '.', timeout: 240_000, workers: 1, retries: 0, use: { actionTimeout: 20_000, trace: 'off' } });
+export default defineConfig(journeys, {
+  testDir: '.',
+  timeout: 240_000,
+  workers: 1,
+  retries: 0,
+  use: { actionTimeout: 20_000, trace: 'off' },
+});

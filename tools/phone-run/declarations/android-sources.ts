@@ -25,7 +25,12 @@ export function readExpoModule(source: string): ExpoModule {
         const needed = params.findLastIndex(({ isOptional }) => !isOptional) + 1;
         return [
           name,
-          { params, omissible: params.length - needed, gives: { kind: 'nothing' }, isAsync: Boolean(isAsync) },
+          {
+            params,
+            omissible: params.length - needed,
+            gives: { kind: 'nothing' },
+            isAsync: Boolean(isAsync),
+          },
         ];
       }),
     ),

@@ -15,7 +15,8 @@ export function readSpecification(file: string): Declaration {
   const read = (annotation: Nullable<NativeModuleTypeAnnotation>) => readType(annotation, module.aliasMap);
   return new Map(
     module.spec.methods.map(({ name, typeAnnotation }) => {
-      const type = typeAnnotation.type === 'NullableTypeAnnotation' ? typeAnnotation.typeAnnotation : typeAnnotation;
+      const type =
+        typeAnnotation.type === 'NullableTypeAnnotation' ? typeAnnotation.typeAnnotation : typeAnnotation;
       const result = type.returnTypeAnnotation;
       const isAsync = result.type === 'PromiseTypeAnnotation';
       const params = type.params.map(({ optional, typeAnnotation: param }) => ({

@@ -36,7 +36,13 @@ export function emptyAnswer({ kind, isOptional, properties = {} }: Type): unknow
   if (kind === 'object') {
     return Object.fromEntries(Object.entries(properties).map(([name, type]) => [name, emptyAnswer(type)]));
   }
-  return { string: '', number: 0, boolean: false, list: [], anything: null, nothing: undefined, function: () => {} }[
-    kind
-  ];
+  return {
+    string: '',
+    number: 0,
+    boolean: false,
+    list: [],
+    anything: null,
+    nothing: undefined,
+    function: () => {},
+  }[kind];
 }

@@ -1,5 +1,7 @@
 import { randomFillSync, randomUUID } from 'node:crypto';
 import { version } from '../../../package.json';
+import { BRAND_PASCALCASE } from '../../../src/constants/brand';
+import { type Settings, sealSettings } from '../../seal';
 import type { Answers } from './modules';
 import { exchange } from './network';
 
@@ -72,7 +74,11 @@ class NativeRequest extends SharedObject {
   }
   async start(url: string, init: { method: string; headers?: [string, string][] }, body?: Uint8Array) {
     const { method, headers = [] } = init;
-    const { status, headers: received, body: content } = await exchange(url, {
+    const {
+      status,
+      headers: received,
+      body: content,
+    } = await exchange(url, {
       method,
       headers: Object.fromEntries(headers),
       body: body && Buffer.from(body),
@@ -87,12 +93,17 @@ class NativeRequest extends SharedObject {
 
 const files = 'file:///data/user/0/com.zevlora.app';
 
-/** What Expo's modules are asked for. `appConfig` is the configuration that a build carries. */
-export const makeExpoModules = (appConfig: string): Answers => ({
-  ExponentConstants: { manifest: appConfig, appOwnership: null, executionEnvironment: 'bare', statusBarHeight: 0 },
+/** What Expo's modules are asked for, in a build with these settings. */
+export const makeExpoModules = (settings: Settings): Answers => ({
+  ExponentConstants: {
+    manifest: JSON.stringify({ name: BRAND_PASCALCASE, extra: { build: sealSettings(settings) } }),
+    appOwnership: null,
+    executionEnvironment: 'bare',
+    statusBarHeight: 0,
+  },
   ExpoApplication: {
     applicationId: 'com.zevlora.app',
-    applicationName: 'Zevlora',
+    applicationName: BRAND_PASCALCASE,
     nativeApplicationVersion: version,
     nativeBuildVersion: '1',
   },
@@ -105,7 +116,13 @@ export const makeExpoModules = (appConfig: string): Answers => ({
   },
   ExpoAsset: { downloadAsync: (address: string) => address },
   ExpoFontLoader: { getLoadedFonts: () => ['Zevlora', 'Bitter'] },
-  ExpoUpdates: { isEnabled: false, manifestString: '{}', isEmbeddedLaunch: true, initialContext: {}, localAssets: {} },
+  ExpoUpdates: {
+    isEnabled: false,
+    manifestString: '{}',
+    isEmbeddedLaunch: true,
+    initialContext: {},
+    localAssets: {},
+  },
   ExpoVideo: { VideoPlayer },
   ExpoNotificationPermissionsModule: {
     getPermissionsAsync: () => ({ status: 'granted', granted: true }),

@@ -52,7 +52,8 @@ export class NativeModules {
     const declared = this.declared.get(name);
     const answers = this.answers[name];
     if (!declared || (!answers && ABSENT.test(name))) return null;
-    const module: Record<string, unknown> = declared.kind === 'expoModule' ? makeExpoModule(declared.source) : {};
+    const module: Record<string, unknown> =
+      declared.kind === 'expoModule' ? makeExpoModule(declared.source) : {};
     for (const [method, type] of this.declarationOf(declared)) {
       module[method] = (...args: unknown[]) => this.call({ module: name, method, args }, type);
     }
@@ -82,7 +83,9 @@ export class NativeModules {
     });
     const answer = this.answers[module]?.[method];
     const given = args.map((arg) =>
-      typeof arg === 'function' ? (...values: unknown[]) => arg(...values.map((value) => this.engine.take(value))) : arg,
+      typeof arg === 'function'
+        ? (...values: unknown[]) => arg(...values.map((value) => this.engine.take(value)))
+        : arg,
     );
     const result = typeof answer === 'function' ? answer(...given) : emptyAnswer(gives);
     return this.engine.take(isAsync ? Promise.resolve(result) : result);

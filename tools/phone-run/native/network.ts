@@ -101,18 +101,24 @@ interface Exchange {
 export function exchange(url: string, { method, headers, body, signal }: Exchange) {
   return new Promise<{ status: number; headers: Record<string, string>; body: Buffer }>((resolve, reject) => {
     const length = body && { 'Content-Length': String(body.length) };
-    const sent = request(onThisComputer(url), { method, headers: { ...headers, ...length }, signal }, async (answer) => {
-      try {
-        const parts = await answer.toArray();
-        resolve({
-          status: answer.statusCode ?? 0,
-          headers: Object.fromEntries(Object.entries(answer.headers).map(([name, value]) => [name, String(value)])),
-          body: Buffer.concat(parts),
-        });
-      } catch (error) {
-        reject(error);
-      }
-    });
+    const sent = request(
+      onThisComputer(url),
+      { method, headers: { ...headers, ...length }, signal },
+      async (answer) => {
+        try {
+          const parts = await answer.toArray();
+          resolve({
+            status: answer.statusCode ?? 0,
+            headers: Object.fromEntries(
+              Object.entries(answer.headers).map(([name, value]) => [name, String(value)]),
+            ),
+            body: Buffer.concat(parts),
+          });
+        } catch (error) {
+          reject(error);
+        }
+      },
+    );
     sent.on('error', reject);
     sent.end(body);
   });

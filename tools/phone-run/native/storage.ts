@@ -20,7 +20,11 @@ export class Storage {
       setValueWithKeySync: (value: string, key: string) => this.keys.set(key, value),
     },
     RNCAsyncStorage: {
-      multiGet: (keys: string[], done: Done) => done(null, keys.map((key) => [key, this.loose.get(key) ?? null])),
+      multiGet: (keys: string[], done: Done) =>
+        done(
+          null,
+          keys.map((key) => [key, this.loose.get(key) ?? null]),
+        ),
       multiSet: (pairs: [string, string][], done: Done) => {
         for (const [key, value] of pairs) this.loose.set(key, value);
         done(null);

@@ -59,7 +59,8 @@ export const system: Answers = {
   PermissionsAndroid: {
     checkPermission: () => true,
     requestPermission: () => 'granted',
-    requestMultiplePermissions: (names: string[]) => Object.fromEntries(names.map((name) => [name, 'granted'])),
+    requestMultiplePermissions: (names: string[]) =>
+      Object.fromEntries(names.map((name) => [name, 'granted'])),
   },
   /** All of them are off. */
   NativeReactNativeFeatureFlagsCxx: {},

@@ -130,8 +130,7 @@ export class Drawing {
       const { x, y, width, height } = this.boxOf(view);
       tell(x, y, width, height, x, y);
     },
-    measureInWindow: (view: View, tell: (...place: number[]) => void) =>
-      tell(...rectangle(this.boxOf(view))),
+    measureInWindow: (view: View, tell: (...place: number[]) => void) => tell(...rectangle(this.boxOf(view))),
     measureLayout: (view: View, from: View, _: () => void, tell: (...place: number[]) => void) => {
       const { x, y, width, height } = this.boxOf(view);
       tell(x - from.box.x, y - from.box.y, width, height);
@@ -141,7 +140,8 @@ export class Drawing {
       Object.assign(identity.overrides, props);
       this.isStale = true;
     },
-    dispatchCommand: (view: View, command: string, args: unknown[]) => this.listener.onCommand(view, command, args),
+    dispatchCommand: (view: View, command: string, args: unknown[]) =>
+      this.listener.onCommand(view, command, args),
     findNodeAtPoint: (_: View, _x: number, _y: number, tell: (handle: unknown) => void) => tell(null),
     findShadowNodeByTag_DEPRECATED: () => null,
     compareDocumentPosition: () => 0,

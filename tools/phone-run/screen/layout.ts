@@ -31,7 +31,16 @@ const EDGES = ['Left', 'Top', 'Right', 'Bottom', 'Start', 'End', 'Horizontal', '
 const GUTTERS = ['columnGap', 'rowGap', 'gap'];
 
 /** Views that the phone itself stretches over whatever holds them. */
-const FILLS_ITS_HOLDER = /^(?:RNSScreen|RNSModalScreen|RNSScreenContainer|RCTModalHostView)$/;
+const FILLS_ITS_HOLDER = /^(?:RNSScreen|RNSModalScreen|RCTModalHostView)$/;
+
+/** The system's own header above a screen. */
+const HEADER = 56;
+
+/** Controls that the phone draws itself, in its own size. */
+const CONTROLS: Record<string, { width: number; height: number }> = {
+  AndroidSwitch: { width: 47, height: 27 },
+  AndroidProgressBar: { width: 20, height: 20 },
+};
 
 /** A letter's mean width, as a share of the font's size. No fonts are at hand here. */
 const LETTER = 0.52;
@@ -77,7 +86,12 @@ function shiftOf(transform: unknown): { x: number; y: number } {
   return { x: sum('translateX'), y: sum('translateY') };
 }
 
-function nodeOf(yoga: Yoga, view: View, screen: { width: number; height: number }, nodes: Map<View, Node>): Node {
+function nodeOf(
+  yoga: Yoga,
+  view: View,
+  screen: { width: number; height: number },
+  nodes: Map<View, Node>,
+): Node {
   const node = yoga.Node.create();
   nodes.set(view, node);
   const { props, name } = view;
@@ -89,7 +103,13 @@ function nodeOf(yoga: Yoga, view: View, screen: { width: number; height: number 
     node.setWidth(name === 'RCTModalHostView' ? screen.width : '100%');
     node.setHeight(name === 'RCTModalHostView' ? screen.height : '100%');
   }
-  if (name === 'RCTText') node.setMeasureFunc((width, mode) => measureText(view, mode ? width : undefined));
+  const header =
+    name === 'RNSScreen' && view.children.find((child) => child.name === 'RNSScreenStackHeaderConfig');
+  if (header && !header.props.hidden && !header.props.translucent) node.setPadding(yoga.EDGE_TOP, HEADER);
+  const control = CONTROLS[name];
+  if (control) node.setMeasureFunc(() => control);
+  else if (name === 'RCTText')
+    node.setMeasureFunc((width, mode) => measureText(view, mode ? width : undefined));
   else if (name === 'AndroidTextInput') {
     const height = (props.fontSize ?? 14) * LINE;
     node.setMeasureFunc((width, mode) => ({ width: mode ? width : 0, height }));
@@ -112,7 +132,11 @@ function applyStyle(yoga: Yoga, node: Node, style: View['props']): void {
     if (value !== undefined) node[`set${property}`](value as never);
   }
   EDGES.forEach((edge, index) => {
-    const [margin, padding, border] = [style[`margin${edge}`], style[`padding${edge}`], style[`border${edge}Width`]];
+    const [margin, padding, border] = [
+      style[`margin${edge}`],
+      style[`padding${edge}`],
+      style[`border${edge}Width`],
+    ];
     const position = edge ? style[edge.toLowerCase()] : style.inset;
     if (margin === 'auto') node.setMarginAuto(index);
     if (isLength(margin)) node.setMargin(index, margin);

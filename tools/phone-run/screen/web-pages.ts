@@ -40,7 +40,10 @@ export class WebPages {
     const page = await this.context.newPage();
     const { injectedJavaScriptBeforeContentLoaded: first = '', newSource: source } = view.props;
     const { width, height } = view.box;
-    await page.setViewportSize({ width: Math.max(1, Math.round(width)), height: Math.max(1, Math.round(height)) });
+    await page.setViewportSize({
+      width: Math.max(1, Math.round(width)),
+      height: Math.max(1, Math.round(height)),
+    });
     await page.exposeFunction('tellApp', (data: string, url: string) =>
       this.getListener().onMessage(this.eventOf(view, { data, url })),
     );
@@ -85,7 +88,11 @@ export class WebPages {
     return mayLoad ? this.let(view, route) : route.abort();
   }
 
-  private async let(view: View, route: Route, headers: { name: string; value: string }[] = []): Promise<void> {
+  private async let(
+    view: View,
+    route: Route,
+    headers: { name: string; value: string }[] = [],
+  ): Promise<void> {
     const request = route.request();
     this.send(view, 'topLoadingStart', this.stateOf(request.url(), true));
     const added = Object.fromEntries(headers.map(({ name, value }) => [name, value]));
