@@ -5,9 +5,11 @@ import type {
   SplashGameNavigation,
   Tournament,
 } from '../../src/api/platform-layer/gamification-records';
+import type { AsWritten } from './as-written';
 import { inHours } from './dates';
 
-type RunningRaffle = Raffle & Required<Pick<Raffle, 'expiresAt' | 'optedInPlayers' | 'boosters'>>;
+type RunningRaffle = AsWritten<Raffle> &
+  Required<Pick<AsWritten<Raffle>, 'expiresAt' | 'optedInPlayers' | 'boosters'>>;
 
 /** All boosters multiply. */
 export const raffles: (RunningRaffle & { payout: { wager: number } })[] = [
@@ -61,7 +63,7 @@ export const raffles: (RunningRaffle & { payout: { wager: number } })[] = [
 ];
 
 /** `prize` is where the player goes afterwards. */
-export const splashGames: (SplashGame & { prize: SplashGameNavigation })[] = [
+export const splashGames: (AsWritten<SplashGame> & { prize: AsWritten<SplashGameNavigation> })[] = [
   {
     id: 251,
     name: 'Spin the lighthouse',
@@ -85,7 +87,7 @@ export const splashGames: (SplashGame & { prize: SplashGameNavigation })[] = [
   },
 ];
 
-export const tournaments: (Tournament & { expiresAt: string })[] = [
+export const tournaments: (AsWritten<Tournament> & { expiresAt: string })[] = [
   {
     id: 301,
     name: 'The orchard race',
@@ -130,7 +132,7 @@ const prize = (manual: string, tenantName = 'ZEVLORA') => ({
 });
 
 /** The same list serves another brand of the operator. */
-export const prizeLists: PrizeList[] = [
+export const prizeLists: AsWritten<PrizeList>[] = [
   {
     id: 351,
     positions: {

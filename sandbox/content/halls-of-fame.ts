@@ -1,13 +1,14 @@
 import type { HallOfFame, HallOfFameTier } from '../../src/api/platform-layer/gamification-records';
 import type { Bet } from '../back-office/account';
+import type { AsWritten } from './as-written';
 import { inHours } from './dates';
 
-interface Tier extends HallOfFameTier {
+interface Tier extends AsWritten<HallOfFameTier> {
   /** Bets count from more than the first of these cents up to the second. */
   stakes: [above: number, upTo: number];
 }
 
-export interface Hall extends HallOfFame {
+export interface Hall extends AsWritten<HallOfFame> {
   startsAt: string;
   expiresAt: string;
   /** All games count without them. */

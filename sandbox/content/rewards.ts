@@ -1,8 +1,9 @@
 import type { RewardRecord } from '../../src/api/platform-layer/bonus';
 import type { Cashback } from '../../src/api/platform-layer/rewards';
+import type { AsWritten } from './as-written';
 import { inHours } from './dates';
 
-interface Reward extends RewardRecord {
+interface Reward extends AsWritten<RewardRecord> {
   maxOffer: number;
   /** Still listed, but no longer to be had: claiming it is refused. */
   isWithdrawn?: boolean;
@@ -108,7 +109,7 @@ export const instantBonuses = [
   { id: 9102, name: 'Night owl', description: 'Ten free spins after midnight', exposure: 5 },
 ];
 
-export const cashbacks: (Cashback & { progress: { eligibleAward: number } })[] = [
+export const cashbacks: (AsWritten<Cashback> & { progress: { eligibleAward: number } })[] = [
   {
     id: 9201,
     bonusId: 7201,

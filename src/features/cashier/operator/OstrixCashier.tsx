@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Bonus } from '#/api/platform-layer/bonus';
 import { useIsPlayerReady } from '#/api/player/query-options';
@@ -27,6 +26,7 @@ import * as tracking from '#/tracking/dispatchers/ostrix-cashier';
 import { ErrorScreen } from '#/ui/errors/ErrorScreen';
 import { Loader } from '#/ui/loader/Loader';
 import { CLOSE_BUTTON, HeaderButton } from '#/ui/navigation/HeaderButton';
+import { AboveKeyboard } from '#/ui/outside-pages/AboveKeyboard';
 import { OutsidePage } from '#/ui/outside-pages/OutsidePage';
 import { handleCustomSchemes } from '#/ui/outside-pages/outside-links';
 import { sendPostMessageToExternalWebView, type WebViewPostMessage } from '#/ui/outside-pages/page-messages';
@@ -241,7 +241,7 @@ function CashierPage({
   return (
     <View style={styles.screen}>
       {isOpen && canLoad && (
-        <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+        <AboveKeyboard>
           <OutsidePage
             key={visit}
             ref={cashierWebViewRef}
@@ -253,7 +253,7 @@ function CashierPage({
             shouldLoad={shouldLoad}
             onFailure={onFailure}
           />
-        </KeyboardAvoidingView>
+        </AboveKeyboard>
       )}
       {isOpen && !isInitialised && hasFailed && (
         <View style={StyleSheet.absoluteFill}>
