@@ -39,7 +39,7 @@ export class PhoneDevice implements Device {
   }
 
   async sees(what: string): Promise<void> {
-    const isBeside = ({ x, width }: Box) => x >= SCREEN.width || x + width <= 0;
+    const isBeside = ({ x, width }: Box) => x > SCREEN.width - 1 || x + width < 1;
     await this.until(() => this.find(what).find(([{ box }]) => !isBeside(box)), `${what} is not to be seen`);
   }
 

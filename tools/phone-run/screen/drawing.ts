@@ -38,7 +38,9 @@ export class Drawing {
     private readonly listener: DrawingListener,
   ) {}
 
+  /** All that is on the screen, where it is now. */
   get views(): View[] {
+    this.settle();
     return [...this.surfaces.values()].flat();
   }
 
@@ -58,7 +60,6 @@ export class Drawing {
     scroll.x = clamp(scroll.x + by.x, content.width - list.box.width);
     scroll.y = clamp(scroll.y + by.y, content.height - list.box.height);
     this.isStale = true;
-    this.boxOf(list);
     const { width, height } = list.box;
     this.send(list, 'topScroll', {
       contentOffset: { ...scroll },
@@ -70,9 +71,13 @@ export class Drawing {
   }
 
   /** React measures as soon as it has drawn, so places are worked out when somebody asks. */
-  private boxOf(view: View): Box {
-    if (this.isStale) layOut(this.yoga, this.views, SCREEN);
+  private settle(): void {
+    if (this.isStale) layOut(this.yoga, [...this.surfaces.values()].flat(), SCREEN);
     this.isStale = false;
+  }
+
+  private boxOf(view: View): Box {
+    this.settle();
     return view.box;
   }
 
@@ -88,21 +93,16 @@ export class Drawing {
   private report(): void {
     this.isReportDue = false;
     const before = this.shown;
-    const views = [...walk(this.views)];
-    this.shown = new Map(views.map(([view]) => [view.identity, view]));
+    const views = [...walk(this.views)].map(([view]) => view);
+    this.shown = new Map(views.map((view) => [view.identity, view]));
     for (const [identity, view] of before) {
       if (!this.shown.has(identity)) this.listener.onGone(view);
     }
-    for (const [view, path] of views) {
+    for (const view of views) {
       const { identity, props } = view;
-      const box = this.boxOf(view);
-      const holder = path.at(-1);
-      const { x = 0, y = 0 } = holder?.box ?? {};
-      const { scroll } = holder?.identity ?? { scroll: { x: 0, y: 0 } };
-      const layout = { ...box, x: box.x - x + scroll.x, y: box.y - y + scroll.y };
-      const place = Object.values(layout).join();
-      if (place !== identity.place && props.onLayout) this.send(view, 'topLayout', { layout });
-      identity.place = place;
+      const told = JSON.stringify(identity.frame);
+      if (told !== identity.told && props.onLayout) this.send(view, 'topLayout', { layout: identity.frame });
+      identity.told = told;
       if (!before.has(identity)) this.listener.onShown(view);
     }
   }

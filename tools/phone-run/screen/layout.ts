@@ -68,10 +68,10 @@ export function layOut(yoga: Yoga, views: View[], screen: { width: number; heigh
 function place(view: View, holder: Box, nodes: Map<View, Node>): void {
   const layout = nodes.get(view)?.getComputedLayout();
   if (!layout) return;
-  const { width, height } = layout;
+  const { left, top, width, height } = layout;
   const { x, y } = shiftOf(view.props.transform);
-  const box = { x: holder.x + layout.left + x, y: holder.y + layout.top + y, width, height };
-  view.identity.box = box;
+  const box = { x: holder.x + left + x, y: holder.y + top + y, width, height };
+  Object.assign(view.identity, { box, frame: { x: left, y: top, width, height } });
   const { scroll } = view.identity;
   for (const child of view.children) {
     place(child, { ...box, x: box.x - scroll.x, y: box.y - scroll.y }, nodes);

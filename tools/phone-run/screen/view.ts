@@ -13,8 +13,10 @@ interface Identity {
   handle: unknown;
   /** On the screen, once laid out. */
   box?: Box;
-  /** In the view that holds it, as the app was told. */
-  place?: string;
+  /** In the view that holds it. */
+  frame?: Box;
+  /** The frame that the app has heard of. */
+  told?: string;
   scroll: { x: number; y: number };
   /** Set past React, as animations do. */
   overrides: Record<string, unknown>;
