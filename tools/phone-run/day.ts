@@ -101,8 +101,19 @@ export const day: Record<string, Chapter> = {
     await logOut(device);
   },
 
-  async 'Aino, who pays by bank, takes money home'(device, look) {
+  async 'Aino, whose cashier is her bank, deposits'(device, look) {
     await logIn(device, 'aino@example.com');
+    await device.press('DepositTab');
+    await device.press('BriteCashier-action-btn');
+    const choice = await device.pageIn('Brite-Webview');
+    await choice.getByRole('button', { name: 'Northbank' }).click();
+    const bank = await device.pageIn('BriteExternalProvider-page');
+    await bank.getByRole('button', { name: 'Confirm', exact: true }).click();
+    await look('BriteReceipt-root');
+    await device.goBack();
+  },
+
+  async 'she takes money home'(device, look) {
     await device.press('SideBarTab');
     await device.press('SideMenu-withdrawal-item');
     await device.type('BriteAmountSelector-amount', '50');

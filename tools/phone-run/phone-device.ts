@@ -79,6 +79,7 @@ export class PhoneDevice implements Device {
   private reach(what: string): Promise<View> {
     return this.until(() => {
       for (const [view, path] of this.find(what).toReversed()) {
+        if (view.props.accessibilityState?.disabled) continue;
         this.scrollTo(view, path);
         const met = this.viewAt(middleOf(view.box));
         if (met && [...walk([view])].some(([part]) => part === met)) return met;

@@ -56,7 +56,7 @@ export class WebPages {
     await page.route('**', (route) => {
       const request = route.request();
       if (!request.isNavigationRequest() || request.frame() !== page.mainFrame()) return route.continue();
-      const answer = isFirst ? this.let(view, route, source.headers) : this.loadIfWanted(view, route);
+      const answer = isFirst ? this.admit(view, route, source.headers) : this.loadIfWanted(view, route);
       isFirst = false;
       return answer;
     });
@@ -85,10 +85,10 @@ export class WebPages {
   private async loadIfWanted(view: View, route: Route): Promise<void> {
     const request = route.request();
     const mayLoad = request.method() !== 'GET' || (await this.ask(view, request.url()));
-    return mayLoad ? this.let(view, route) : route.abort();
+    return mayLoad ? this.admit(view, route) : route.abort('aborted');
   }
 
-  private async let(
+  private async admit(
     view: View,
     route: Route,
     headers: { name: string; value: string }[] = [],
@@ -99,7 +99,7 @@ export class WebPages {
     const response = await route.fetch({ headers: { ...request.headers(), ...added }, maxRedirects: 0 });
     const { location } = response.headers();
     const mayGoOn = !location || (await this.ask(view, new URL(location, request.url()).href));
-    return mayGoOn ? route.fulfill({ response }) : route.abort();
+    return mayGoOn ? route.fulfill({ response }) : route.abort('aborted');
   }
 
   private ask(view: View, url: string): Promise<boolean> {
