@@ -8,6 +8,8 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
+config.resolver.assetExts.push('woff2');
+
 /** `npm run phone` and the benchmark run the phone's scripts where no second thread can take the animations. */
 if (process.env.RUNS_WITHOUT_PHONE) {
   config.resolver.resolveRequest = (context, name, platform) => {

@@ -27,7 +27,7 @@ export const day: Record<string, Chapter> = {
   async 'she finds a game in the lobby, plays a round and looks into its menu'(device, look) {
     await device.press('CasinoTab');
     await look('Lobby-casino');
-    await device.press('Foxglove Fortune, Copper Fox');
+    await device.press('Foxglove Fortune');
     const game = await device.pageIn('GamePage');
     await game.getByRole('button', { name: 'Spin' }).click();
     await game.getByText(/You win|Try again/).waitFor();
