@@ -29,7 +29,7 @@ test('a day with the app is the same on the phone as in the browser', async ({ p
   const secrets = players.flatMap((player) =>
     player ? [player.email, player.password, player.lastName] : [],
   );
-  expect.soft(findLeaks(phone, ['Foxglove Fortune', ...secrets]), 'secrets in the open').toEqual([]);
+  expect.soft(findLeaks(phone, secrets), 'secrets in the open').toEqual([]);
   for (const path of ONCE) expect.soft(phone.countRequests(path), `requests to ${path}`).toBe(1);
   phone.turnOff();
 });

@@ -108,7 +108,7 @@ export const day: Record<string, Chapter> = {
     const choice = await device.pageIn('Brite-Webview');
     await choice.getByRole('button', { name: 'Northbank' }).click();
     const bank = await device.pageIn('BriteExternalProvider-page');
-    await bank.getByRole('button', { name: 'Confirm', exact: true }).click();
+    await bank.getByRole('button', { name: 'Vahvista', exact: true }).click();
     await look('BriteReceipt-root');
     await device.goBack();
   },

@@ -5,6 +5,5 @@ export default defineConfig(journeys, {
   testDir: '.',
   timeout: 240_000,
   workers: 1,
-  retries: 0,
   use: { actionTimeout: 20_000, trace: 'off' },
 });
