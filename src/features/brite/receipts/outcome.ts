@@ -21,7 +21,7 @@ export function getDepositReceiptOutcome(
 
 type Receipt = Routes['BriteReceiptModal'];
 
-const isFailedRequest = (details: Receipt['txnDetails']): details is ApiErrorResult =>
+export const isFailedRequest = (details: Receipt['txnDetails']): details is ApiErrorResult =>
   typeof details?.status === 'number';
 
 /** What the back office says of the payment, if it has answered. */
