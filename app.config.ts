@@ -19,7 +19,11 @@ const textFaces = Object.entries({
 }));
 
 const settings = readSettings(environment);
-const { deeplinkingPrefixes = [], codepush } = settings.appConfig.common ?? {};
+/** Joined as the app joins them. */
+const { deeplinkingPrefixes = [], codepush } = {
+  ...settings.appConfig[settings.env],
+  ...settings.appConfig.common,
+};
 
 if (settings.updates && !settings.updates.certificate) {
   throw new Error(
@@ -41,6 +45,22 @@ const updates: Pick<ExpoConfig, 'updates' | 'runtimeVersion'> = settings.updates
       },
     }
   : { updates: { enabled: false } };
+
+/**
+ * The sandbox is tried on emulators too. It has no certificate to speak HTTPS with, and its package is signed with the
+ * key that the generated project brings along.
+ */
+const isSandbox = environment === 'sandbox';
+const phoneProcessors = 'armeabi-v7a,arm64-v8a';
+const buildProperties = isSandbox
+  ? {
+      reactNativeArchitectures: `${phoneProcessors},x86_64`,
+      ZEVLORA_KEYSTORE: 'debug.keystore',
+      ZEVLORA_KEYSTORE_PASSWORD: 'android',
+      ZEVLORA_KEY_ALIAS: 'androiddebugkey',
+      ZEVLORA_KEY_PASSWORD: 'android',
+    }
+  : { reactNativeArchitectures: phoneProcessors };
 
 /** What Firebase collects before the app has started it is set in firebase.json. */
 const googleServicesFile = settings.modulesSupport.firebase ? settings.googleServicesFile : undefined;
@@ -84,6 +104,8 @@ const config: ExpoConfig = {
       'ACCESS_COARSE_LOCATION',
       'ACCESS_FINE_LOCATION',
       'CAMERA',
+      // Without it a page gets no sound from the microphone.
+      'MODIFY_AUDIO_SETTINGS',
       'POST_NOTIFICATIONS',
       'REQUEST_INSTALL_PACKAGES',
     ],
@@ -93,6 +115,8 @@ const config: ExpoConfig = {
     './tools/phone/with-main-component',
     './tools/phone/with-version-code',
     './tools/phone/with-release-signing',
+    ['./tools/phone/with-build-properties', buildProperties],
+    ...(isSandbox ? ['./tools/phone/with-plain-http'] : []),
     './tools/phone/with-no-backup',
     './tools/phone/with-portrait-tablets',
     ['./tools/phone/with-chat', settings.chatRegion ?? 'US'],

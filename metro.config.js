@@ -1,6 +1,7 @@
-const { getDefaultConfig } = require('expo/metro-config');
+const { getDatadogExpoConfig } = require('@datadog/mobile-react-native/metro');
 
-const config = getDefaultConfig(__dirname);
+/** Expo's own, with an id in the phone's bundle by which the log service finds the source of an error. */
+const config = getDatadogExpoConfig(__dirname);
 
 /** A module runs when something first uses it, so that the start does not pay for screens that nobody has opened. */
 config.transformer.getTransformOptions = async () => ({

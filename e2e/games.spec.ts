@@ -28,6 +28,32 @@ test('a player plays a round with their own money and comes back to the lobby', 
   await expect(page.getByTestId('CasinoTab')).toBeVisible();
 });
 
+test('the button that stands for the docked menu can be pushed aside; only a tap brings the menu back', async ({
+  page,
+  sandbox,
+}) => {
+  // A game with a jackpot has another menu.
+  sandbox.world.jackpots.excluded.add(sandbox.world.findByEmail('mia@example.com')?.id ?? '');
+  await page.goto('/');
+  await logIn(page, 'mia@example.com');
+  await openLobby(page);
+  await openGame(page, 'Foxglove Fortune');
+  await page.getByTestId('GameMenu-dock').click();
+  const button = page.getByRole('button', { name: 'Show', exact: true });
+  await expect(button).toBeVisible();
+  const { x = 0, y = 0 } = (await button.boundingBox()) ?? {};
+  await page.mouse.move(x + 20, y + 20);
+  await page.mouse.down();
+  await page.mouse.move(x - 80, y + 20, { steps: 4 });
+  await page.mouse.up();
+  await expect.poll(async () => (await button.boundingBox())?.x).toBeLessThan(x - 50);
+  await expect(page.getByTestId('GameMenu')).toBeHidden();
+
+  await button.click();
+  await expect(page.getByTestId('GameMenu')).toBeVisible();
+  await expect(button).toBeHidden();
+});
+
 test('a game that reports its end twice leads back to where it was opened, no further', async ({ page }) => {
   await page.goto('/');
   await openLobby(page);

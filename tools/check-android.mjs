@@ -10,10 +10,16 @@ const permissions = {
   INTERNET: 'every request',
   ACCESS_COARSE_LOCATION: 'Android wants it beside the fine one',
   ACCESS_FINE_LOCATION: 'the check that a player is where the licence holds',
+  'com.google.android.gms.permission.AD_ID': 'the advertisement that brought a player',
+  ACCESS_NETWORK_STATE: 'whether there is a connection',
+  ACCESS_WIFI_STATE: 'of which kind it is',
   CAMERA: 'photos of documents, the check of identity',
   RECORD_AUDIO: 'the check of identity, which may be a video call',
+  MODIFY_AUDIO_SETTINGS: 'without it a page hears nothing from the microphone',
   POST_NOTIFICATIONS: 'push messages',
   VIBRATE: 'push messages',
+  WAKE_LOCK: 'push messages to a sleeping phone',
+  RECEIVE_BOOT_COMPLETED: 'planned notices after a restart of the phone',
   REQUEST_INSTALL_PACKAGES: 'updates of the app by itself',
   READ_EXTERNAL_STORAGE: 'attachments of the chat, up to Android 12',
   WRITE_EXTERNAL_STORAGE: 'photos by the camera, up to Android 9',
@@ -22,40 +28,63 @@ const permissions = {
 const read = (path) => readFileSync(join(root, path), 'utf8');
 
 function findPermissions(manifest) {
-  const lines = manifest.match(/<uses-permission [^>]+>/g) ?? [];
+  const lines = manifest.match(/<uses-permission\s[^>]+>/g) ?? [];
   return lines
     .filter((line) => !line.includes('tools:node="remove"'))
     .map((line) => /"(?:android\.permission\.)?([^"]+)"/.exec(line)[1]);
 }
 
-/** The class that draws the app's web views. */
-function findWebViewPackage() {
-  const args = ['react-native-config', '--json', '--platform', 'android'];
+function findLinked(command) {
+  const args = [command, '--json', '--platform', 'android'];
   const { stdout } = spawnSync(join(root, 'node_modules/.bin/expo-modules-autolinking'), args, { cwd: root });
-  return JSON.parse(stdout).dependencies['react-native-webview'].platforms.android.packageImportPath;
+  return JSON.parse(stdout);
+}
+
+/** What the packages ask for; an SDK that one of them fetches for the build may want more. */
+function findPermissionsOfPackages(libraries) {
+  const folders = [
+    ...Object.values(libraries).map(({ platforms }) => platforms.android.sourceDir),
+    ...findLinked('resolve').modules.flatMap(({ projects }) => projects.map(({ sourceDir }) => sourceDir)),
+  ];
+  return folders
+    .map((folder) => join(folder, 'src/main/AndroidManifest.xml'))
+    .filter(existsSync)
+    .flatMap((manifest) => findPermissions(readFileSync(manifest, 'utf8')));
 }
 
 await main(async () => {
   await installPackages();
   await compileModules();
   await bundleForAndroid();
-  const bundles = readdirSync(join(root, 'dist/android/_expo/static/js/android'));
+  const bundleFolder = 'dist/android/_expo/static/js/android';
+  const bundles = readdirSync(join(root, bundleFolder));
   await generateAndroidProject();
   const manifest = read('android/app/src/main/AndroidManifest.xml');
   const gradle = read('android/app/build.gradle');
+  const properties = read('android/gradle.properties');
   const activity = read('android/app/src/main/java/com/zevlora/app/MainActivity.kt');
   const firebase = JSON.parse(read('firebase.json'))['react-native'];
   const application = /<application [^>]+>/.exec(manifest)?.[0] ?? '';
   const release = gradle.slice(gradle.indexOf('buildTypes {')).split(/\n {8}release \{/)[1] ?? '';
   const firebasePlugins = ['gms.google-services', 'firebase.crashlytics', 'firebase.firebase-perf'];
   const backupAnswers = ['allowBackup="false"', 'fullBackupContent="false"', 'dataExtractionRules="@xml/'];
-  const asked = findPermissions(manifest);
+  const libraries = findLinked('react-native-config').dependencies;
+  const asked = new Set([...findPermissions(manifest), ...findPermissionsOfPackages(libraries)]);
+  const webViews = libraries['react-native-webview'].platforms.android.packageImportPath;
 
   const expected = {
     'Hermes bytecode': bundles.some((file) => file.endsWith('.hbc')),
     'the package id': gradle.includes("applicationId 'com.zevlora.app'"),
     'a version code that grows': Number(/versionCode (\d+)/.exec(gradle)?.[1]) > 5_000_000,
     'the signing of releases': /^\s*signingConfig signingConfigs\.release$/m.test(release),
+    'the processors of phones and emulators': /^reactNativeArchitectures=armeabi-v7a,arm64-v8a,x86_64$/m.test(
+      properties,
+    ),
+    'the key of the sandbox': /^ZEVLORA_KEYSTORE=debug\.keystore$/m.test(properties),
+    'the way to the sandbox': application.includes('usesCleartextTraffic="true"'),
+    'the id of the bundle': bundles.some((file) =>
+      read(`${bundleFolder}/${file}`).includes('datadog-debug-id-'),
+    ),
     'the root component': activity.includes('getMainComponentName(): String = "Zevlora"'),
     'the deep-link scheme': manifest.includes('android:scheme="zevlora"'),
     'the portrait lock': manifest.includes('android:screenOrientation="portrait"'),
@@ -63,7 +92,7 @@ await main(async () => {
     'the refusal of backups': backupAnswers.every((answer) => application.includes(`android:${answer}`)),
     // The attribution SDK answers otherwise, and the build stops unless the app insists.
     'the last word on backups': /tools:replace="[^"]*allowBackup[^"]*dataExtraction/.test(application),
-    'the guarded web view': findWebViewPackage().includes('GuardedWebViewPackage'),
+    'the guarded web view': webViews.includes('GuardedWebViewPackage'),
     'the Firebase project': existsSync(join(root, 'android/app/google-services.json')),
     'the Firebase build steps': firebasePlugins.every((name) => gradle.includes(`'com.google.${name}'`)),
     'the icon of push messages': manifest.includes('com.google.firebase.messaging.default_notification_icon'),
@@ -72,12 +101,12 @@ await main(async () => {
       /default_notification_color" android:resource="([^"]+)"/.exec(manifest)?.[1] ===
       firebase.messaging_android_notification_color,
     ...Object.fromEntries(
-      Object.keys(permissions).map((name) => [`the permission ${name}`, asked.includes(name)]),
+      Object.keys(permissions).map((name) => [`the permission ${name}`, asked.has(name)]),
     ),
   };
   const missing = Object.keys(expected).filter((name) => !expected[name]);
   if (missing.length) throw new Problem(`The Android build lacks ${missing.join(', ')}.`);
-  const needless = asked.filter((name) => !(name in permissions));
+  const needless = [...asked].filter((name) => !(name in permissions));
   if (needless.length) {
     throw new Problem(
       `The Android build asks for ${needless.join(', ')}, which nothing needs: block it in app.config.ts, or say here what for.`,

@@ -42,7 +42,7 @@ type ConfigDocument = Record<string, Partial<BuildAppConfig>>;
 export function getAppConfig(config: string | ConfigDocument, environment: string): BuildAppConfig {
   const document = typeof config === 'string' ? openDocument(config) : config;
   const own = { ...document[environment] };
-  if (environment === 'dev' && own.host) own.host = rewriteLocalhostForAndroidEmulator(own.host) || own.host;
+  if (own.host) own.host = rewriteLocalhostForAndroidEmulator(own.host);
   return { ...own, ...document.common } as BuildAppConfig;
 }
 

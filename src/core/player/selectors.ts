@@ -10,10 +10,8 @@ export const selectUserBOJurisdiction = (state: RootState) => selectUserProfile(
 export const selectIsZeroDepositLimitValid = (state: RootState) =>
   selectUserBOJurisdiction(state)?.toLowerCase() === KAHNAWAKE;
 
-export const selectAccountCreatedDate = (state: RootState) => {
-  const createdTime = selectUserProfile(state)?.createdTime;
-  return createdTime ? Number(createdTime) : undefined;
-};
+export const selectAccountCreatedDate = (state: RootState) =>
+  selectUserProfile(state)?.createdTime || undefined;
 
 const NO_STATES: CountryState[] = [];
 

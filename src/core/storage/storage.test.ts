@@ -15,7 +15,10 @@ function start(): {
 }
 
 beforeEach(() => localStorage.clear());
-afterEach(() => jest.dontMock('#/platform/key-value-store'));
+afterEach(() => {
+  jest.dontMock('#/platform/key-value-store');
+  jest.dontMock('#/platform/secure-key');
+});
 
 test('the installation keeps its id', () => {
   const id = start().ClientId.get();
@@ -51,4 +54,17 @@ test('without the library the app runs on, with one id for as long as it runs', 
   expect(stores.MMKVStorage.getString('a')).toBeUndefined();
   expect(getAppSettingsFromStorage()).toEqual({});
   expect(ClientId.get()).toBe(ClientId.get());
+});
+
+test('a key that the phone does not give closes the encrypted store alone', () => {
+  jest.doMock('#/platform/secure-key', () => ({
+    getSecureKey() {
+      throw new Error('no key');
+    },
+  }));
+  const { MMKVStorage, MMKVEncryptedStorage, MMKVGamesStorage } = start().stores;
+  for (const store of [MMKVStorage, MMKVEncryptedStorage, MMKVGamesStorage]) store.set('a', 'b');
+  expect(MMKVStorage.getString('a')).toBe('b');
+  expect(MMKVGamesStorage.getString('a')).toBe('b');
+  expect(MMKVEncryptedStorage.getString('a')).toBeUndefined();
 });

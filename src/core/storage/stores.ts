@@ -25,29 +25,25 @@ const noStore: KeyValueStore = {
   getAllKeys: () => [],
 };
 
-function openStores() {
+let failure: unknown;
+
+/** Each opens for itself: the phone may fail to give the key of the encrypted one. */
+function open(id: string, getKey?: (id: string) => string | undefined): KeyValueStore {
   try {
-    return {
-      games: openKeyValueStore('games-storage'),
-      plain: openKeyValueStore('global-app-storage'),
-      encrypted: openKeyValueStore('encrypted-storage', getSecureKey('encrypted-storage')),
-    };
-  } catch (failure) {
-    return { games: noStore, plain: noStore, encrypted: noStore, failure };
+    return openKeyValueStore(id, getKey?.(id));
+  } catch (error) {
+    failure ??= error;
+    return noStore;
   }
 }
 
-const stores = openStores();
-
 /** Filtered games lists. */
-export const MMKVGamesStorage: KeyValueStore = stores.games;
+export const MMKVGamesStorage: KeyValueStore = open('games-storage');
 /** Settings and small flags. */
-export const MMKVStorage: KeyValueStore = stores.plain;
+export const MMKVStorage: KeyValueStore = open('global-app-storage');
 /** Tokens, session and what is known of the player. */
-export const MMKVEncryptedStorage: KeyValueStore = stores.encrypted;
+export const MMKVEncryptedStorage: KeyValueStore = open('encrypted-storage', getSecureKey);
 
-if (stores.failure) {
-  getLogger().error(
-    new AppError('Failed to load the key-value store library', 'MMKV', { error: stores.failure }),
-  );
+if (failure) {
+  getLogger().error(new AppError('Failed to load a key-value store', 'MMKV', { error: failure }));
 }

@@ -1,22 +1,38 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { getLogger } from '#/core/logger/logger';
+import { afterNavigation } from '#/core/navigation/root-navigation';
 import type { ScreenProps } from '#/core/navigation/routes';
-import { WebView } from '#/platform/web-view';
-import { isOwnFile } from './own-file';
+import { Toast } from '#/core/toast';
+import { translate } from '#/core/translation/i18n';
+import { files } from '#/platform/files';
+import { Loader } from '#/ui/loader/Loader';
+import { ModalLayout } from '#/ui/modals/ModalLayout';
+import { closeModal } from '#/ui/outside-pages/use-guarded-leave';
+import { isOwnDocument } from './own-document';
 
-/** A document that lies on the phone. A link can fill in the address, so any other is left unopened. */
+/** A document that lies on the phone, shown by the phone's own viewer: Android's web views know no PDF. */
 export function PDFReaderScreen({ route }: ScreenProps<{ localUri: string }>) {
   const localUri = String(route.params?.localUri ?? '');
-  const isShown = isOwnFile(localUri);
   useEffect(() => {
-    if (!isShown) getLogger().warn('[PDFReader] Left an address unopened that is no file of the app');
-  }, [isShown]);
+    handOver(localUri);
+  }, [localUri]);
   return (
-    <View testID="PDFReaderScreen-root" style={styles.screen}>
-      {isShown && <WebView isFile source={{ uri: localUri }} />}
-    </View>
+    <ModalLayout testID="PDFReaderScreen-root">
+      <Loader />
+    </ModalLayout>
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1 } });
+/** A link can fill in the address, so what is no document of the app's is left unopened. */
+async function handOver(document: string): Promise<void> {
+  const close = () => afterNavigation(() => closeModal('PDFReaderModal'));
+  try {
+    if (!isOwnDocument(document)) throw new Error('No document of the app');
+    await files.open(document, 'application/pdf');
+    await close();
+  } catch (failure) {
+    getLogger().warn('[PDFReader] Could not open a document', { failure });
+    await close();
+    Toast.error({ message: translate('errors.somethingWentWrong') });
+  }
+}

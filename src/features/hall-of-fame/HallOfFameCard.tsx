@@ -36,7 +36,7 @@ export function HallOfFameCard({ leader, index }: Props) {
   );
   const playerId = usePlayerId();
 
-  const isOwn = playerId !== undefined && String(leader.externalUserId) === String(playerId);
+  const isOwn = leader.externalUserId === playerId;
   const rank = index + 1;
   const gameName =
     (game?.localisation && getLocalisation(game.localisation)?.name) || leader.highestPlayedGameName;

@@ -14,11 +14,11 @@ export const getUserAgent = async (): Promise<string> => (await Constants.getWeb
 
 export const getFontScale = (): number => PixelRatio.getFontScale();
 
-/** An Android emulator reaches the machine that it runs on under an address of its own. */
+/** A development build runs in an emulator, which reaches the machine around it under an address of its own. */
 export function rewriteLocalhostForAndroidEmulator(url: string): string;
 export function rewriteLocalhostForAndroidEmulator(url: string | null | undefined): string | null | undefined;
 export function rewriteLocalhostForAndroidEmulator(url: string | null | undefined) {
-  return url?.replace('localhost', '10.0.2.2') ?? url;
+  return (buildSettings.env === 'dev' && url?.replace('localhost', '10.0.2.2')) || url;
 }
 
 /** As the phone shows it under the icon. */

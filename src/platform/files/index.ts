@@ -13,8 +13,10 @@ export const files: Files = {
   writeText: (file, text) => FileSystem.writeAsStringAsync(file, text),
   readBase64: (file) => FileSystem.readAsStringAsync(file, { encoding: 'base64' }),
   saveCopy,
-  async open(savedCopy) {
-    await startActivityAsync('android.intent.action.VIEW', { data: savedCopy, flags: GRANT_READ_PERMISSION });
+  async open(file, type) {
+    // Another app may read none of this one's files by their path.
+    const data = file.startsWith('file:') ? await FileSystem.getContentUriAsync(file) : file;
+    await startActivityAsync('android.intent.action.VIEW', { data, type, flags: GRANT_READ_PERMISSION });
   },
   remove: (fileOrDirectory) => FileSystem.deleteAsync(fileOrDirectory, { idempotent: true }),
   download,

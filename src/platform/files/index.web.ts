@@ -27,12 +27,12 @@ export const files: Files = {
   },
   readBase64: async (file) => toBase64(await contentOf(file)),
   saveCopy: async (file, { name, type }) => {
-    const href = URL.createObjectURL(new Blob([await contentOf(file)], { type }));
+    const href = await showAs(file, type);
     Object.assign(document.createElement('a'), { href, download: name }).click();
     return href;
   },
-  open: async (savedCopy) => {
-    window.open(savedCopy);
+  open: async (file, type) => {
+    window.open(file.startsWith('blob:') ? file : await showAs(file, type));
   },
   remove: async (fileOrDirectory) => {
     if (fileOrDirectory.startsWith('blob:')) URL.revokeObjectURL(fileOrDirectory);
@@ -44,6 +44,10 @@ export const files: Files = {
 /** A picked file lies with the browser. */
 const contentOf = async (file: string) =>
   contents.has(file) ? readFile(file) : new Uint8Array(await (await fetch(file)).arrayBuffer());
+
+/** An address under which the browser itself finds a file. */
+const showAs = async (file: string, type: string) =>
+  URL.createObjectURL(new Blob([await contentOf(file)], { type }));
 
 const toBase64 = (content: Uint8Array) =>
   btoa(Array.from(content, (byte) => String.fromCharCode(byte)).join(''));

@@ -12,8 +12,8 @@ export interface Files {
   readBase64(file: string): Promise<string>;
   /** Saves a copy where the player says; gives its address, or nothing when they say nowhere. */
   saveCopy(file: string, as: { name: string; type: string }): Promise<string | undefined>;
-  /** Hands a saved copy to whichever app shows it; fails when there is none. */
-  open(savedCopy: string): Promise<void>;
+  /** Hands a file or a saved copy to whichever app shows its type; fails when there is none. */
+  open(file: string, type: string): Promise<void>;
   /** A folder with all that is in it; no error when it is not there. */
   remove(fileOrDirectory: string): Promise<void>;
   download(order: DownloadOrder): Download;

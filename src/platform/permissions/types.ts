@@ -1,7 +1,7 @@
 /** What the phone lets an app use only after its player has agreed. */
 export type Permission = 'camera' | 'location';
 
-/** Shown before the phone's own question, where the phone thinks that it needs a reason. */
+/** Shown before the phone's own question for the camera, where the phone thinks that it needs a reason. */
 export interface Rationale {
   title: string;
   message: string;

@@ -30,7 +30,6 @@ export function WebView({
   onMessage,
   onLoadEnd,
   onFailure,
-  isFile = false,
   mediaNeedsAction = false,
   thirdPartyCookies = false,
   sharesLocation = false,
@@ -83,9 +82,9 @@ export function WebView({
       }
       renderError={() => <View style={styles.failed} />}
       // Links with a scheme of their own reach the filter instead of another app.
-      originWhitelist={isFile ? ['file://*', 'content://*'] : ['*']}
-      allowFileAccess={isFile}
-      javaScriptEnabled={!isFile}
+      originWhitelist={['*']}
+      // What a page would open in a window of its own opens here, past the same filter.
+      javaScriptCanOpenWindowsAutomatically
       setSupportMultipleWindows={false}
       mediaPlaybackRequiresUserAction={mediaNeedsAction}
       thirdPartyCookiesEnabled={thirdPartyCookies}
@@ -96,7 +95,9 @@ export function WebView({
       bounces={false}
       overScrollMode="never"
       showsVerticalScrollIndicator={false}
-      style={[styles.page, style]}
+      style={styles.page}
+      // The library's frame around the page, which is what takes up room on the screen.
+      containerStyle={style}
     />
   );
 }

@@ -47,8 +47,6 @@ export interface WebViewProps {
   onLoadEnd?(): void;
   /** The page could not be loaded, the server refused it, or the phone has ended it. */
   onFailure?(failure: PageFailure): void;
-  /** The source is a file on the phone: it may be read, and nothing in it runs. */
-  isFile?: boolean;
   /** Media start by themselves unless this is set. */
   mediaNeedsAction?: boolean;
   /** The page may ask where the phone is. */

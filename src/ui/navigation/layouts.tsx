@@ -1,4 +1,4 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
 import {
   type ComponentType,
   type ReactElement,
@@ -8,12 +8,14 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { Easing } from 'react-native-reanimated';
-import { ROOT_ROUTE } from '#/core/navigation/root-navigation';
 import { withEnteringAnimation } from '#/ui/animations/with-animation';
+import { BrokenScreen } from '#/ui/errors/BrokenScreen';
+import { ContentBoundary } from '#/ui/errors/ContentBoundary';
 
 interface LayoutProps {
   children: ReactElement;
   navigation: NavigationProp<ParamListBase>;
+  route: RouteProp<ParamListBase>;
 }
 
 /** Keeps a heavy screen's first drawing out of the transition that opens it. */
@@ -30,13 +32,20 @@ export const withRenderDelay = <Props extends object>(
     );
   };
 
-export const withRenderDelayLayout = ({ children }: LayoutProps) => <RenderDelay>{children}</RenderDelay>;
+/** A screen that breaks leaves the player a way on; the same holds for the layouts below. */
+export const withBaseLayout = ({ children, route }: LayoutProps) => (
+  <ContentBoundary name={route.name} fallback={(retry) => <BrokenScreen retry={retry} />}>
+    {children}
+  </ContentBoundary>
+);
 
-export const withBaseLayout = ({ children }: LayoutProps) => children;
+export const withRenderDelayLayout = (screen: LayoutProps) => (
+  <RenderDelay>{withBaseLayout(screen)}</RenderDelay>
+);
 
 /** Drops a tab's content when the player goes to another tab, but not while a modal covers the tabs. */
-export const withUnmountOnNavigateAwayLayout = ({ children, navigation }: LayoutProps) => (
-  <MountedWhileHere navigation={navigation}>{children}</MountedWhileHere>
+export const withUnmountOnNavigateAwayLayout = (screen: LayoutProps) => (
+  <MountedWhileChosen {...screen}>{withBaseLayout(screen)}</MountedWhileChosen>
 );
 
 interface DelayProps {
@@ -57,28 +66,15 @@ function RenderDelay({ delay = 200, duration = 200, children }: DelayProps): Rea
   return duration ? withEnteringAnimation(children, { duration, easing: easeIn }) : children;
 }
 
-function MountedWhileHere({ navigation, children }: LayoutProps): ReactNode {
-  const isKept = () => navigation.isFocused() || isModalOpen(navigation);
-  return useSyncExternalStore((onChange) => subscribe(navigation, onChange), isKept, isKept)
-    ? children
-    : null;
-}
+const MountedWhileChosen = ({ children, ...screen }: LayoutProps): ReactNode =>
+  useIsChosen(screen) ? children : null;
 
-const isModalOpen = (navigation: NavigationProp<ParamListBase>) =>
-  Boolean(
-    navigation
-      .getParent()
-      ?.getState()
-      .routes.some(({ name }) => !name.includes(ROOT_ROUTE)),
-  );
-
-function subscribe(navigation: NavigationProp<ParamListBase>, onChange: () => void) {
-  const stops = [
-    navigation.addListener('focus', onChange),
-    navigation.addListener('blur', onChange),
-    navigation.getParent()?.addListener('state', onChange),
-  ];
-  return () => {
-    for (const stop of stops) stop?.();
+/** Whether the tab is the one that its navigator shows. Under a modal it is out of focus, but still chosen. */
+export function useIsChosen({ navigation, route }: Omit<LayoutProps, 'children'>): boolean {
+  const subscribe = (onChange: () => void) => navigation.addListener('state', onChange);
+  const isChosen = () => {
+    const { routes, index } = navigation.getState();
+    return routes[index]?.key === route.key;
   };
+  return useSyncExternalStore(subscribe, isChosen, isChosen);
 }

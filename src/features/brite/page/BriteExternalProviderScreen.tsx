@@ -10,6 +10,7 @@ import type { LoadRequest, PageFailure } from '#/platform/web-view/types';
 import { Loader } from '#/ui/loader/Loader';
 import { MODAL_HEADER_HEIGHT, ModalHeader } from '#/ui/modals/ModalHeader';
 import { ModalLayout } from '#/ui/modals/ModalLayout';
+import { AboveKeyboard } from '#/ui/outside-pages/AboveKeyboard';
 import { handleCustomSchemes } from '#/ui/outside-pages/outside-links';
 import { closeModal } from '#/ui/outside-pages/use-guarded-leave';
 import { isReturnToBrite } from './addresses';
@@ -41,14 +42,16 @@ export function BriteExternalProviderScreen({ route }: ScreenProps<{ source: { u
     <ModalLayout>
       {/* The bank may never answer. */}
       <ModalHeader hasCloseButton hasBackButton={false} />
-      <WebView
-        testID="BriteExternalProvider-page"
-        source={source}
-        thirdPartyCookies
-        shouldLoad={shouldLoad}
-        onLoadEnd={() => setIsLoaded(true)}
-        onFailure={onFailure}
-      />
+      <AboveKeyboard>
+        <WebView
+          testID="BriteExternalProvider-page"
+          source={source}
+          thirdPartyCookies
+          shouldLoad={shouldLoad}
+          onLoadEnd={() => setIsLoaded(true)}
+          onFailure={onFailure}
+        />
+      </AboveKeyboard>
       {!isLoaded && <Loader absolute style={styles.loader} />}
     </ModalLayout>
   );

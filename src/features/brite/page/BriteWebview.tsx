@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { usePress } from '#/core/hooks/use-press';
 import { ErrorScreen } from '#/ui/errors/ErrorScreen';
 import { Loader } from '#/ui/loader/Loader';
+import { AboveKeyboard } from '#/ui/outside-pages/AboveKeyboard';
 import { AppColors } from '#/ui/theme/colors';
 import { useBritePayAndPlayInit } from '../flow/use-brite-pay-and-play-init';
 import { briteInitErrorHandler } from '../vocabulary/init-error';
@@ -45,16 +45,13 @@ export function BriteWebview({ flow, retryParams, session: firstSession }: Brite
     );
   }
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+    <AboveKeyboard>
       {transaction.isPageOpen && (
         <BritePage key={transaction.visit} signature={session.signature} {...transaction.pageEvents} />
       )}
       {isWaiting && <Loader absolute style={styles.cover} />}
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  cover: { backgroundColor: AppColors.background },
-});
+const styles = StyleSheet.create({ cover: { backgroundColor: AppColors.background } });

@@ -8,6 +8,7 @@ import { toScript } from '#/platform/web-view/page-scripts';
 import type { LoadRequest, PageFailure, WebViewHandle } from '#/platform/web-view/types';
 import { Loader } from '#/ui/loader/Loader';
 import { ModalLayout } from '#/ui/modals/ModalLayout';
+import { AboveKeyboard } from '#/ui/outside-pages/AboveKeyboard';
 import { handleCustomSchemes } from '#/ui/outside-pages/outside-links';
 import { sendPostMessageToExternalWebView } from '#/ui/outside-pages/page-messages';
 import { closeModal, useGuardedLeave } from '#/ui/outside-pages/use-guarded-leave';
@@ -115,15 +116,17 @@ function ProviderPage({ source, formName, txId, onEnd }: PageProps) {
   return (
     <>
       {isOpen && (
-        <WebView
-          ref={page}
-          testID="CashierExternalProvider-page"
-          source={source}
-          thirdPartyCookies
-          shouldLoad={shouldLoad}
-          onLoadEnd={onLoadEnd}
-          onFailure={onFailure}
-        />
+        <AboveKeyboard>
+          <WebView
+            ref={page}
+            testID="CashierExternalProvider-page"
+            source={source}
+            thirdPartyCookies
+            shouldLoad={shouldLoad}
+            onLoadEnd={onLoadEnd}
+            onFailure={onFailure}
+          />
+        </AboveKeyboard>
       )}
       {isOpen && !isLoaded && <Loader absolute />}
     </>

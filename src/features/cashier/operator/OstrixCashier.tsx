@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Bonus } from '#/api/platform-layer/bonus';
 import { useIsPlayerReady } from '#/api/player/query-options';
@@ -10,6 +9,7 @@ import { useIsInternetReachable } from '#/platform/network';
 import { ErrorScreen } from '#/ui/errors/ErrorScreen';
 import { Loader } from '#/ui/loader/Loader';
 import { CLOSE_BUTTON, HeaderButton } from '#/ui/navigation/HeaderButton';
+import { AboveKeyboard } from '#/ui/outside-pages/AboveKeyboard';
 import { OutsidePage } from '#/ui/outside-pages/OutsidePage';
 import { scale } from '#/ui/theme/sizes';
 import { cashierParseError } from '../bridge/messages';
@@ -40,7 +40,7 @@ function CashierPage(props: OstrixCashierProps & { countryCode?: string }) {
   return (
     <View style={styles.screen}>
       {isOpen && canLoad && (
-        <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+        <AboveKeyboard>
           <OutsidePage
             key={visit}
             ref={cashierWebViewRef}
@@ -50,7 +50,7 @@ function CashierPage(props: OstrixCashierProps & { countryCode?: string }) {
             parseError={cashierParseError('Cashier')}
             {...pageEvents}
           />
-        </KeyboardAvoidingView>
+        </AboveKeyboard>
       )}
       {cover && (
         <View style={StyleSheet.absoluteFill}>

@@ -150,7 +150,7 @@ function FAB({ fab, fabWidth, fabHeight, fabStyle, label, containerWidth, contai
   const face = useAnimatedStyle(() => ({ opacity: opacity.get(), transform: [{ scale: size.get() }] }));
 
   return (
-    <GestureDetector gesture={Gesture.Simultaneous(drag, tap)}>
+    <GestureDetector gesture={Gesture.Exclusive(drag, tap)}>
       <Animated.View
         accessible
         accessibilityRole="button"

@@ -17,14 +17,14 @@ export function useLobbyGames(lobbyName: string | undefined): GameRecord[] {
 }
 
 /** In the order of the ids; what is closed to the player is left out. */
-export function useGamesByIds(ids: readonly (number | string)[]) {
+export function useGamesByIds(ids: readonly GameRecord['id'][]) {
   const catalogue = useGamesList();
   const key = JSON.stringify(ids);
   const games = useMemo(() => (catalogue ? find(ids) : NO_GAMES), [key, catalogue]);
   return { loading: !catalogue, games };
 }
 
-function find(ids: readonly (number | string)[]): GameRecord[] {
+function find(ids: readonly GameRecord['id'][]): GameRecord[] {
   try {
     return selectGamesByIds(ids);
   } catch (error) {

@@ -4,6 +4,7 @@ import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
 import { Loader } from '#/ui/loader/Loader';
 import { ModalLayout } from '#/ui/modals/ModalLayout';
+import { AboveKeyboard } from '#/ui/outside-pages/AboveKeyboard';
 import { getHostPage } from '#/ui/outside-pages/host-page';
 import { OutsidePage } from '#/ui/outside-pages/OutsidePage';
 import type { OpenPage } from '#/ui/outside-pages/page-messages';
@@ -52,15 +53,17 @@ export function IdentityPage() {
 
   return (
     <ModalLayout testID="IdentityPage-root">
-      <OutsidePage<RegilyMessage>
-        ref={page}
-        testID="IdentityPage-page"
-        page={getHostPage('/mobileApp/registerRegily')}
-        onMessage={onMessage}
-        parseError={describeParseError}
-        shouldLoad={({ url, isTopFrame }) => !isTopFrame || !followPageLink(url)}
-        onFailure={closeWithError}
-      />
+      <AboveKeyboard>
+        <OutsidePage<RegilyMessage>
+          ref={page}
+          testID="IdentityPage-page"
+          page={getHostPage('/mobileApp/registerRegily')}
+          onMessage={onMessage}
+          parseError={describeParseError}
+          shouldLoad={({ url, isTopFrame }) => !isTopFrame || !followPageLink(url)}
+          onFailure={closeWithError}
+        />
+      </AboveKeyboard>
       {!isReady && <Loader absolute />}
     </ModalLayout>
   );

@@ -96,7 +96,7 @@ export function usePageRegistration() {
     const isSameLogin = rememberLogin();
     try {
       const authData = await register(formData, prepareRegilyAttributes(mapped));
-      const ecrExternalId = stripNonNumeric(String(authData.userInfo?.user?.id ?? ''));
+      const ecrExternalId = stripNonNumeric(authData.userInfo?.user?.id ?? '');
       const logIn = () =>
         userInstance().attemptLogin(async (attempt) => {
           if (!isSameLogin()) return false;

@@ -65,7 +65,7 @@ export function useSubmit(config: RegistrationConfig) {
       if (attempt.isOver()) return;
       await finishRegistration({
         ...describe(payload),
-        ecrExternalId: stripNonNumeric(String(authData.userInfo?.user?.id ?? '')),
+        ecrExternalId: stripNonNumeric(authData.userInfo?.user?.id ?? ''),
         logIn() {
           userInstance().loginHandler({ attempt, authData });
           return true;

@@ -81,7 +81,7 @@ async function saveTerms(file: string, name: string): Promise<void> {
 async function openTerms(copy: string): Promise<void> {
   await ConfirmationModal.hide(SUCCESS_DIALOG);
   try {
-    await files.open(copy);
+    await files.open(copy, PDF);
   } catch (failure) {
     getLogger().warn('Error during T&C PDF file opening', { failure });
   }
