@@ -66,7 +66,7 @@ test('whoever leaves right after agreeing to pay hears that the money is on its 
   await expect
     .poll(() => [...sandbox.world.bankTransactions.values()].at(-1)?.txnStatus, { intervals: [20] })
     .toBe('CASHIER_INIT_DEPOSIT_SUCCESS');
-  await startPageOf(page).getByRole('button', { name: 'Close' }).click();
+  await startPageOf(page).getByRole('button', { name: 'Sulje' }).click();
   await expect(page.getByText('Maksuasi tarkistetaan')).toBeVisible();
 });
 
