@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react';
 import type { ThrillTechJackpot, ThrillTechWin } from 'connect-fe-thrilltech';
 import { Provider } from 'react-redux';
 import { showJackpotNotificationOnInitSignal } from '#/core/events/signals';
-import { activeScreenSignal } from '#/core/navigation/active-screen';
+import { beginPayment } from '#/core/navigation/open-payments';
 import { getStore } from '#/core/store/store';
 import { givenAnswers } from '#/core/store/test-support';
 import * as thrillTech from '#/core/store/thrill-tech';
@@ -84,15 +84,13 @@ test('a win that the player had no part in is not told later either', () => {
 
 test('a player’s own win waits until a payment is through, whatever others win meanwhile', () => {
   optIn(true);
-  activeScreenSignal.value = 'QuickDepositModal';
+  const endPayment = beginPayment('QuickDepositModal-1');
   showHosts();
   receive();
   receive({ userId: '100001', potId: 'mega' });
   receive();
   expect(celebrate).not.toHaveBeenCalled();
-  act(() => {
-    activeScreenSignal.value = 'GameScreen';
-  });
+  act(endPayment);
   expect(celebrate.mock.calls).toEqual([[expect.objectContaining({ pot: 'mega' })]]);
   expect(toast).not.toHaveBeenCalled();
 });
