@@ -1,10 +1,10 @@
 import { LimitTypes } from '#/constants/limits';
 import type { AccountRoutes, ScreenProps } from '#/core/navigation/routes';
 import { translate } from '#/core/translation/i18n';
+import { InfoBox } from '../layout/InfoBox';
+import { Introduction } from '../layout/Introduction';
+import { backButton, StepScreen } from '../layout/StepScreen';
 import { explainLimitType } from '../model/limit-texts';
-import { InfoBox } from '../pieces/InfoBox';
-import { Introduction } from '../pieces/Introduction';
-import { backButton, StepScreen } from '../pieces/StepScreen';
 import { LimitInput } from './LimitInput';
 import { useLimitEntry } from './use-limit-entry';
 

@@ -3,9 +3,9 @@ import type { LimitPeriod, LimitType } from '#/constants/limits';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useNavigation } from '#/core/navigation/use-navigation';
 import { translate, translateServed } from '#/core/translation/i18n';
+import { ChoiceStep } from '../layout/ChoiceStep';
 import { getDefaultOption } from '../model/limit-amounts';
 import { explainLimitType } from '../model/limit-texts';
-import { ChoiceStep } from '../pieces/ChoiceStep';
 
 export function GamblingLimitPeriodsScreen({ route }: ScreenProps<{ type: LimitType }>) {
   const { type } = route.params;

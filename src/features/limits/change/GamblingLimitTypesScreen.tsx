@@ -2,9 +2,9 @@ import { useResponsibleGamblingConfig } from '#/api/player/use-responsible-gambl
 import type { LimitType } from '#/constants/limits';
 import { useNavigation } from '#/core/navigation/use-navigation';
 import { translate } from '#/core/translation/i18n';
+import { ChoiceStep } from '../layout/ChoiceStep';
 import { getDefaultOption } from '../model/limit-amounts';
 import { explainLimitType } from '../model/limit-texts';
-import { ChoiceStep } from '../pieces/ChoiceStep';
 
 export function GamblingLimitTypesScreen() {
   const { settings } = useResponsibleGamblingConfig();

@@ -3,10 +3,10 @@ import { RootNavigation } from '#/core/navigation/root-navigation';
 import type { AccountRoutes, ScreenProps } from '#/core/navigation/routes';
 import { translate } from '#/core/translation/i18n';
 import { scale } from '#/ui/theme/sizes';
+import { Introduction } from '../layout/Introduction';
+import { StepScreen } from '../layout/StepScreen';
 import { getLimitName } from '../model/limit-texts';
 import { useLimitRemoveHandler } from '../model/removal';
-import { Introduction } from '../pieces/Introduction';
-import { StepScreen } from '../pieces/StepScreen';
 import { LimitInput } from './LimitInput';
 import { useLimitEntry } from './use-limit-entry';
 

@@ -7,8 +7,8 @@ import { Loader } from '#/ui/loader/Loader';
 import { AppColors, alpha } from '#/ui/theme/colors';
 import { scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
+import { StepScreen } from '../layout/StepScreen';
 import { useActiveLimits } from '../model/use-limits';
-import { StepScreen } from '../pieces/StepScreen';
 import { ActiveLimitItem } from './ActiveLimitItem';
 
 /** Older answers are asked for again when the list opens. */

@@ -2,8 +2,8 @@ import { useNavigation } from '#/core/navigation/use-navigation';
 import { translate } from '#/core/translation/i18n';
 import { formStyles } from '#/ui/forms/form-styles';
 import { Text } from '#/ui/theme/Text';
-import { Introduction } from '../pieces/Introduction';
-import { backButton, StepScreen } from '../pieces/StepScreen';
+import { Introduction } from '../layout/Introduction';
+import { backButton, StepScreen } from '../layout/StepScreen';
 
 export function GamblingLimitsInfoScreen() {
   const { navigate } = useNavigation();

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import type { AccountRoutes, ScreenProps } from '#/core/navigation/routes';
 import { translate } from '#/core/translation/i18n';
 import { DetailCard } from '#/ui/layout/DetailRows';
-import { Introduction } from '../pieces/Introduction';
-import { backButton, StepScreen } from '../pieces/StepScreen';
+import { Introduction } from '../layout/Introduction';
+import { backButton, StepScreen } from '../layout/StepScreen';
 import { explainPauseType, getPeriodText } from './pause-texts';
 import { takePause } from './take-pause';
 

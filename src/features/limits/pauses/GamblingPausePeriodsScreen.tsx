@@ -2,7 +2,7 @@ import { useResponsibleGamblingConfig } from '#/api/player/use-responsible-gambl
 import type { AccountRoutes, ScreenProps } from '#/core/navigation/routes';
 import { useNavigation } from '#/core/navigation/use-navigation';
 import { translate } from '#/core/translation/i18n';
-import { ChoiceStep } from '../pieces/ChoiceStep';
+import { ChoiceStep } from '../layout/ChoiceStep';
 import { explainPauseType, getPeriodText } from './pause-texts';
 
 export function GamblingPausePeriodsScreen({

@@ -2,8 +2,8 @@ import { useResponsibleGamblingConfig } from '#/api/player/use-responsible-gambl
 import type { GamblingPause } from '#/constants/limits';
 import { useNavigation } from '#/core/navigation/use-navigation';
 import { translate } from '#/core/translation/i18n';
+import { ChoiceStep } from '../layout/ChoiceStep';
 import { getDefaultOption } from '../model/limit-amounts';
-import { ChoiceStep } from '../pieces/ChoiceStep';
 import { explainPauseType } from './pause-texts';
 
 export function GamblingPauseTypesScreen() {
