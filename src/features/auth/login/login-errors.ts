@@ -1,5 +1,5 @@
 import { signal } from '@preact/signals-react';
-import { getErrorTranslationKey, type PlatformErrorCategory } from '#/constants/error-translations';
+import { getErrorTranslationKey } from '#/constants/error-translations';
 import { OCSE_LOGIN_ERROR, OCSE_REGISTRATION_ERROR, PLATFORM_TECHNICAL_ERROR } from '#/constants/errors';
 import { LEGISLATIONS } from '#/constants/legislations';
 import { selectFeatureFlags } from '#/core/app-slice/selectors';
@@ -11,7 +11,7 @@ import { getLogger } from '#/core/logger/logger';
 import { selectCentralSelfExclusionErrorsConfig } from '#/core/remote-config/selectors';
 import { getState, getStore } from '#/core/store/store';
 import { Toast } from '#/core/toast';
-import { translate, translateServed } from '#/core/translation/i18n';
+import { translate } from '#/core/translation/i18n';
 
 /** Asks for the notice of the national self-exclusion register; whoever shows it sets it back. */
 export const showOCSEModalSignal = signal(false);
@@ -74,23 +74,3 @@ const SELF_EXCLUSION_ERRORS = {
   loginErrors: [OCSE_LOGIN_ERROR],
   registrationErrors: [OCSE_REGISTRATION_ERROR],
 };
-
-export function getErrorMessage(
-  code: string | number | null | undefined,
-  group?: PlatformErrorCategory,
-): string | undefined {
-  const key = getErrorTranslationKey(code, group);
-  return key && translate(key);
-}
-
-/** One line for each message; of a record its names are the messages. */
-export function mapOstrixErrorMessage(
-  messages: AuthErrorData['message'],
-  group?: PlatformErrorCategory,
-): string {
-  const list = typeof messages === 'object' && !Array.isArray(messages) ? Object.keys(messages) : messages;
-  return [list ?? []]
-    .flat()
-    .map((message) => translateServed(getErrorTranslationKey(message, group) ?? message))
-    .join('\n');
-}

@@ -10,9 +10,10 @@ import { selectLegislationByIp } from '#/core/remote-config/selectors';
 import { service } from '#/core/services';
 import { MMKVEncryptedStorage } from '#/core/storage/stores';
 import { getState, getStore } from '#/core/store/store';
+import { mapOstrixErrorMessage } from '#/core/translation/error-messages';
 import { loginHandler } from '../session';
 import { attemptLogin, type LoginAttempt } from './login-attempt';
-import { getErrorData, type LoginFailure, loginErrorHandler, mapOstrixErrorMessage } from './login-errors';
+import { getErrorData, type LoginFailure, loginErrorHandler } from './login-errors';
 
 export interface LoginRequest {
   creds: { email: string; password: string };

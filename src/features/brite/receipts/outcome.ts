@@ -2,8 +2,8 @@ import { isOutcomeUnknown } from '#/api/pipeline/send-once';
 import { PS_RESPONSE_STATUS } from '#/constants/bonuses';
 import type { Routes } from '#/core/navigation/routes';
 import type { ApiErrorResult } from '#/core/requests/caches';
+import { getErrorMessage } from '#/core/translation/error-messages';
 import { translate } from '#/core/translation/i18n';
-import { getErrorMessage } from '#/features/auth/entry';
 import { getDepositOutcome } from '../vocabulary/outcomes';
 import type { BriteTransactionDetails } from '../vocabulary/types';
 

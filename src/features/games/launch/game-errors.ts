@@ -1,7 +1,8 @@
 import { getErrorTranslationKey } from '#/constants/error-translations';
 import type { ApiErrorResult } from '#/core/requests/caches';
+import { mapOstrixErrorMessage } from '#/core/translation/error-messages';
 import { translate, translateServed } from '#/core/translation/i18n';
-import { getErrorDescriptionContent, mapOstrixErrorMessage } from '#/features/auth/entry';
+import { getErrorDescriptionContent } from './error-description';
 
 type Context = Record<string, unknown>;
 
