@@ -1,8 +1,13 @@
-import { addDays, differenceInDays, subDays } from 'date-fns';
+import { addDays, differenceInDays, endOfDay, startOfDay, subDays } from 'date-fns';
 
 export interface DateRange {
   from: Date;
   to: Date;
+}
+
+/** The seven days that end today; asked anew each time, because the app may stay open past midnight. */
+export function getDefaultRange(now = new Date()): DateRange {
+  return { from: startOfDay(subDays(now, 6)), to: endOfDay(now) };
 }
 
 export type RangeEnd = keyof DateRange;

@@ -1,12 +1,8 @@
 import type { PaymentTransaction } from '#/api/back-office/funds';
-import {
-  calculateReceivedAmount,
-  PAYMENT_TRANSACTION_TYPES,
-  SIGN,
-  TransactionDetailsContainerVariant,
-} from '#/constants/payments';
+import { PAYMENT_TRANSACTION_TYPES, TransactionDetailsContainerVariant } from '#/constants/payments';
 import { formatFee, formatMoney } from '#/core/translation/currency';
 import { translate } from '#/core/translation/i18n';
+import { calculateReceivedAmount, SIGN } from '#/core/utils/payment-amounts';
 import type { Detail } from '#/ui/layout/DetailRows';
 import { getPaymentType, withSign } from './describe-transactions';
 

@@ -1,10 +1,10 @@
 import type { BetTransaction, PaymentTransaction, SessionTransaction } from '#/api/back-office/funds';
 import { APP_DATE_TIME_FORMAT } from '#/constants/formats';
-import { SIGN } from '#/constants/payments';
 import { findTranslationKey } from '#/constants/translation-keys';
 import { formatMoney } from '#/core/translation/currency';
 import { translate } from '#/core/translation/i18n';
 import { formatDate } from '#/core/utils/dates';
+import { SIGN } from '#/core/utils/payment-amounts';
 import type { Detail } from '#/ui/layout/DetailRows';
 
 /** The texts of the history's records. Bets and sessions come in currency units, payments in cents. */

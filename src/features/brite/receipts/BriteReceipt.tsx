@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 import {
   CASHIER_MODE,
-  getTransactionAmount,
   PAYMENT_TRANSACTION_TYPES,
   TransactionDetailsContainerVariant,
 } from '#/constants/payments';
@@ -13,6 +12,7 @@ import type { Routes, ScreenProps } from '#/core/navigation/routes';
 import { selectIsBriteAutoRegisterFlowEnabled } from '#/core/remote-config/selectors';
 import { useAppSelector } from '#/core/store/hooks';
 import { translate } from '#/core/translation/i18n';
+import { getTransactionAmount } from '#/core/utils/payment-amounts';
 import { Checkmark, Warning } from '#/icons/pictures';
 import { Button } from '#/ui/buttons/Button';
 import { useTimeFormat } from '#/ui/inputs/use-day-format';

@@ -1,10 +1,7 @@
-import {
-  calculateReceivedAmount,
-  TransactionDetailsContainerVariant,
-  type WithdrawalFee,
-} from '#/constants/payments';
+import { TransactionDetailsContainerVariant, type WithdrawalFee } from '#/constants/payments';
 import { formatFee, formatMoney } from '#/core/translation/currency';
 import { translate } from '#/core/translation/i18n';
+import { calculateReceivedAmount } from '#/core/utils/payment-amounts';
 import type { Detail } from '#/ui/layout/DetailRows';
 
 interface MovedMoney {

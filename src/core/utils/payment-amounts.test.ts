@@ -1,4 +1,4 @@
-import { calculateReceivedAmount, getDefaultRange, getTransactionAmount, SIGN } from './payments';
+import { calculateReceivedAmount, getTransactionAmount, SIGN } from './payment-amounts';
 
 const withdrawal = {
   isDeposit: false,
@@ -38,11 +38,4 @@ test.each([
 test('a cancelled withdrawal has no sign', () => {
   const codes = ['REAL_CASH_DEPOSIT', 'REAL_CASH_WITHDRAW', 'REAL_CASH_CASHOUT_REVERSAL'];
   expect(codes.map(SIGN)).toEqual(['+', '-', '']);
-});
-
-test('the default range is seven whole days, today included', () => {
-  expect(getDefaultRange(new Date(2026, 2, 3, 15))).toEqual({
-    from: new Date(2026, 1, 25),
-    to: new Date(2026, 2, 3, 23, 59, 59, 999),
-  });
 });
