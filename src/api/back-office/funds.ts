@@ -4,7 +4,7 @@ import { vedidavurEvorurodiBoApi } from '#/core/requests/caches';
 import { served } from '#/core/served/read-served';
 import { list, number, page, record, type Served, text, withDefaults, word } from '#/core/served/shapes';
 import { refuseQuietly } from './answer-check';
-import { FOR_PLAYER, inSeconds, pick, post } from './post';
+import { FOR_PLAYER, inSeconds, type OfPlayer, pick, post } from './post';
 
 /** Times in whole seconds since the epoch; `index` is the position of the first record wanted. */
 export interface HistoryPage {
@@ -70,10 +70,6 @@ const pendingCashout = record({
   createdTime: number,
 });
 export type PendingCashout = Served<typeof pendingCashout>;
-
-interface OfPlayer {
-  ecrExternalId: string;
-}
 
 const paged = <Page extends Partial<HistoryPage>>({ index = 0, size = 20, ...rest }: Page) => ({
   order: true,

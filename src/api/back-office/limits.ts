@@ -16,12 +16,7 @@ import {
   transformDepositLimitsResponse,
   transformPendingLimits,
 } from './limit-records';
-import { partnerCredentials, pick, post } from './post';
-
-/** Also the key under which limit notices write whole entries, so nothing else goes in. */
-interface OfPlayer {
-  ecrExternalId: string;
-}
+import { type OfPlayer, partnerCredentials, pick, post } from './post';
 
 type DepositLimit = 'dailyLimit' | 'weeklyLimit' | 'monthlyLimit' | 'annualLimit' | 'lifetimeLimit';
 

@@ -11,6 +11,11 @@ export const ecrExternalIdInjectionHeaders = { [APPLY_USER_ID_HEADER]: true };
 /** Marks a call in which the proxy names the player; it is never sent while nobody is logged in. */
 export const FOR_PLAYER = { headers: ecrExternalIdInjectionHeaders };
 
+/** Also the key under which limit notices write whole cache entries, so nothing else goes in. */
+export interface OfPlayer {
+  ecrExternalId: string;
+}
+
 interface CallOptions<Argument> extends Omit<BaseQueryArgs, 'url' | 'method' | 'body'> {
   /** The body's members beside the partner credentials; the argument itself by default. */
   body?: (argument: Argument) => object;

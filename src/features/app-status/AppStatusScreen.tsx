@@ -5,6 +5,7 @@ import { IconDivider } from '#/icons/IconDivider';
 import { StarBlack } from '#/icons/pictures';
 import { restartApp } from '#/platform/restart';
 import { SystemBars } from '#/platform/system-bars';
+import { darkBars } from '#/platform/system-bars/styles';
 import { Button } from '#/ui/buttons/Button';
 import { RenderHTML } from '#/ui/html/RenderHTML';
 import { AppColors } from '#/ui/theme/colors';
@@ -63,8 +64,6 @@ export const AppStatusScreen = ({
     <SystemBars style={darkBars} />
   </ScrollView>
 );
-
-const darkBars = { statusBar: 'dark', navigationBar: 'dark' } as const;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: AppColors.primary },

@@ -5,6 +5,7 @@ import { translate } from '#/core/translation/i18n';
 import { BrandLogo } from '#/icons/BrandLogo';
 import { Rocket } from '#/icons/pictures';
 import { SystemBars } from '#/platform/system-bars';
+import { darkBars } from '#/platform/system-bars/styles';
 import { Button } from '#/ui/buttons/Button';
 import { ImgIx } from '#/ui/images/ImgIx';
 import { LinearGradient } from '#/ui/layout/LinearGradient';
@@ -62,8 +63,6 @@ export function AppOutdatedScreen() {
     </View>
   );
 }
-
-const darkBars = { statusBar: 'dark', navigationBar: 'dark' } as const;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

@@ -1,4 +1,5 @@
-import { Easing, LinearTransition } from 'react-native-reanimated';
+import { LinearTransition } from 'react-native-reanimated';
+import { cubicOut } from '#/ui/animations/easings';
 import { AppColors } from '#/ui/theme/colors';
 import { scale } from '#/ui/theme/sizes';
 
@@ -12,4 +13,4 @@ export const MyBalanceSettings = {
 } as const;
 
 /** Lets blocks glide when others come or go beside them. */
-export const LAYOUT_TRANSITION = LinearTransition.duration(400).easing(Easing.bezier(0.33, 1, 0.68, 1));
+export const LAYOUT_TRANSITION = LinearTransition.duration(400).easing(cubicOut);

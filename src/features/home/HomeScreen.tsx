@@ -4,6 +4,7 @@ import { LEGISLATIONS } from '#/constants/legislations';
 import { LegislationLogo, LegislationLogoVariant, LegislationSelector } from '#/features/legislation/entry';
 import { BRAND_LOGO_HEIGHT } from '#/icons/BrandLogo';
 import { SystemBars } from '#/platform/system-bars';
+import { darkStatusBar } from '#/platform/system-bars/styles';
 import { scale } from '#/ui/theme/sizes';
 import { PromoBanners } from './PromoBanners';
 
@@ -23,14 +24,12 @@ export function HomeScreen() {
         />
       </LegislationSelector>
       <PromoBanners />
-      <SystemBars style={bars} />
+      <SystemBars style={darkStatusBar} />
     </View>
   );
 }
 
 const licencesWithLogos = [LEGISLATIONS.ONTARIO];
-const bars = { statusBar: 'dark', navigationBar: 'light' } as const;
-
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   logo: { position: 'absolute', zIndex: 20, width: scale(44), height: scale(44) },

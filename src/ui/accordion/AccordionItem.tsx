@@ -2,12 +2,12 @@ import type { ComponentType, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, {
   type BaseAnimationBuilder,
-  Easing,
   FadeInDown,
   FadeOutUp,
   LayoutAnimationConfig,
   LinearTransition,
 } from 'react-native-reanimated';
+import { expoOut } from '#/ui/animations/easings';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/theme/Text';
 import { IconWithRotation } from './IconWithRotation';
@@ -44,7 +44,6 @@ interface Props<Section> extends AccordionItemLook<Section> {
 }
 
 /** Exponential ease-out, as a curve because the browser animates no other function. */
-const easing = Easing.bezier(0.16, 1, 0.3, 1);
 
 /** A section without a renderer brings its parts itself. */
 function draw(section: object, name: 'header' | 'content') {
@@ -64,9 +63,9 @@ export function AccordionItem<Section extends object>({
   sectionContainerStyle,
   headerTouchableStyle,
   contentContainerStyle,
-  layoutTransition = LinearTransition.easing(easing),
-  contentEnteringAnimation = FadeInDown.easing(easing),
-  contentExitingAnimation = FadeOutUp.easing(easing),
+  layoutTransition = LinearTransition.easing(expoOut),
+  contentEnteringAnimation = FadeInDown.easing(expoOut),
+  contentExitingAnimation = FadeOutUp.easing(expoOut),
   duration = 500,
 }: Props<Section>) {
   const layout = resize(layoutTransition.duration(duration));

@@ -1,7 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import Animated, { Easing, FadeInUp, FadeOutUp, LinearTransition } from 'react-native-reanimated';
+import Animated, { FadeInUp, FadeOutUp, LinearTransition } from 'react-native-reanimated';
 import { DEFAULT_ANIMATION_DURATION } from '#/constants/animations';
+import { quadOut } from '#/ui/animations/easings';
 import { scale } from '#/ui/theme/sizes';
 import { DropdownPanelTitle, type DropdownPanelTitleProps } from './DropdownPanelTitle';
 import { resize } from './resizing';
@@ -16,10 +17,9 @@ interface Props extends Pick<DropdownPanelTitleProps, 'type' | 'title'> {
 }
 
 /** Quadratic ease-out, as a curve because the browser animates no other function. */
-const easing = Easing.bezier(0.5, 1, 0.89, 1);
 const layout = resize(new LinearTransition());
-const entering = FadeInUp.duration(DEFAULT_ANIMATION_DURATION).easing(easing);
-const exiting = FadeOutUp.duration(DEFAULT_ANIMATION_DURATION).easing(easing);
+const entering = FadeInUp.duration(DEFAULT_ANIMATION_DURATION).easing(quadOut);
+const exiting = FadeOutUp.duration(DEFAULT_ANIMATION_DURATION).easing(quadOut);
 
 /** A titled panel that shows its content only while it is unfolded. */
 export function DropdownPanel({

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { Easing, SlideInDown } from 'react-native-reanimated';
+import Animated, { SlideInDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { quadOut } from '#/ui/animations/easings';
 import { AppColors } from '#/ui/theme/colors';
 import { DEFAULT_BORDER_RADIUS, scale } from '#/ui/theme/sizes';
 
@@ -17,9 +18,7 @@ export const FLOATING_CONTAINER_LAYOUT = {
   VERTICAL_SPACING: 2 * MARGIN_VERTICAL + 2 * PADDING,
 };
 
-const entering = SlideInDown.duration(700)
-  .delay(100)
-  .easing(Easing.bezier(0.5, 1, 0.89, 1));
+const entering = SlideInDown.duration(700).delay(100).easing(quadOut);
 
 /** A card above the gesture bar that stays while the screen scrolls. */
 export function FloatingContainer({ children }: { children?: ReactNode }) {

@@ -4,6 +4,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { LayoutAnimationConfig } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SystemBars } from '#/platform/system-bars';
+import { darkBars } from '#/platform/system-bars/styles';
 import { useEventManagerOpenCloseModalEvents } from '#/tracking/use-modal-events';
 import { AppColors } from '#/ui/theme/colors';
 import { scale } from '#/ui/theme/sizes';
@@ -49,8 +50,6 @@ export function ModalLayout({ children, style, accessible = false, trackID, trac
     </View>
   );
 }
-
-const darkBars = { statusBar: 'dark', navigationBar: 'dark' } as const;
 const shownNavigationBar = { navigationBar: false };
 
 const styles = StyleSheet.create({

@@ -14,6 +14,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import type { ToastOptions } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
 import { BrandIcon } from '#/icons/BrandIcon';
+import { expoOut } from '#/ui/animations/easings';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { ImgIx } from '#/ui/images/ImgIx';
 import { FlexView } from '#/ui/layout/FlexView';
@@ -26,15 +27,14 @@ import { TOAST_TYPE_STYLES } from './toast-colors';
 const DISMISS_DISTANCE = 30;
 
 // Curves, because the browser animates no other function.
-const arriving = Easing.bezier(0.16, 1, 0.3, 1);
 const leaving = Easing.bezier(0.55, 0, 1, 0.45);
 const motion = {
   top: {
-    entering: SlideInUp.duration(400).easing(arriving),
+    entering: SlideInUp.duration(400).easing(expoOut),
     exiting: SlideOutUp.duration(400).easing(leaving),
   },
   bottom: {
-    entering: SlideInDown.duration(400).easing(arriving),
+    entering: SlideInDown.duration(400).easing(expoOut),
     exiting: SlideOutDown.duration(400).easing(leaving),
   },
 };

@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import Animated, { Easing, LinearTransition, SlideInLeft } from 'react-native-reanimated';
+import Animated, { LinearTransition, SlideInLeft } from 'react-native-reanimated';
 import { selectLegislation } from '#/core/localisation/selectors';
 import { useNavigation } from '#/core/navigation/use-navigation';
 import { useAppSelector } from '#/core/store/hooks';
 import { translate } from '#/core/translation/i18n';
 import { BrandIcon } from '#/icons/BrandIcon';
+import { circleOut } from '#/ui/animations/easings';
 import { VerificationAlert } from '#/ui/badges/VerificationAlert';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { AppColors } from '#/ui/theme/colors';
@@ -15,7 +16,6 @@ import type { MenuItem } from './menu-items';
 
 const STAGGER = 100;
 /** "Ease out" along a circle, as a curve because the browser animates no other function. */
-const circleOut = Easing.bezier(0, 0.55, 0.45, 1);
 
 interface Props {
   menuItem: MenuItem;

@@ -4,6 +4,7 @@ import { useNavigation } from '#/core/navigation/use-navigation';
 import { translate } from '#/core/translation/i18n';
 import { Checkmark } from '#/icons/pictures';
 import { SystemBars } from '#/platform/system-bars';
+import { darkBars } from '#/platform/system-bars/styles';
 import { Button } from '#/ui/buttons/Button';
 import { SafeAreaView } from '#/ui/layout/SafeAreaView';
 import { AppColors } from '#/ui/theme/colors';
@@ -45,8 +46,6 @@ const NoNewVersionAvailable = () => (
     <Text style={styles.noNewVersion}>{translate('mobile.noNewVersion')}</Text>
   </>
 );
-
-const darkBars = { statusBar: 'dark', navigationBar: 'dark' } as const;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: AppColors.background },

@@ -3,6 +3,7 @@ import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { HorizontalLogo } from '#/icons/HorizontalLogo';
 import { SystemBars } from '#/platform/system-bars';
+import { darkStatusBar } from '#/platform/system-bars/styles';
 import { ImgIx } from '#/ui/images/ImgIx';
 import { ModalLayout } from '#/ui/modals/ModalLayout';
 import { AppColors } from '#/ui/theme/colors';
@@ -30,12 +31,10 @@ export function LoginScreen() {
         <HorizontalLogo size={scale(30)} style={styles.logo} />
         <LoginForm {...form} />
       </KeyboardAwareScrollView>
-      <SystemBars style={bars} />
+      <SystemBars style={darkStatusBar} />
     </ModalLayout>
   );
 }
-
-const bars = { statusBar: 'dark', navigationBar: 'light' } as const;
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: AppColors.backgroundSecondary },

@@ -1,7 +1,7 @@
 import { type ComponentProps, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
-import Animated, { Easing, FadeInDown } from 'react-native-reanimated';
+import Animated, { FadeInDown } from 'react-native-reanimated';
 import type { Bonus } from '#/api/platform-layer/bonus';
 import { useDepositBonuses } from '#/api/platform-layer/use-rewards';
 import {
@@ -16,6 +16,7 @@ import {
   dispatchTrackingBriteCashierClose,
   dispatchTrackingBriteCashierOpen,
 } from '#/tracking/dispatchers/brite-cashier';
+import { quadOut } from '#/ui/animations/easings';
 import { Button } from '#/ui/buttons/Button';
 import { Tabs, TabTypes } from '#/ui/tabs/Tabs';
 import { AppColors } from '#/ui/theme/colors';
@@ -34,9 +35,7 @@ const CASHIER_TABS = [
 ] as const;
 
 /** "Ease out", as a curve because the browser animates no function. */
-const entering = FadeInDown.delay(300)
-  .duration(400)
-  .easing(Easing.bezier(0.5, 1, 0.89, 1));
+const entering = FadeInDown.delay(300).duration(400).easing(quadOut);
 
 interface Props {
   method: CashierMode;

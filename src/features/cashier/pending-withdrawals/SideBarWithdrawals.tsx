@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import Animated, {
-  Easing,
   FadeIn,
   LinearTransition,
   SlideInDown,
@@ -12,6 +11,7 @@ import { useGetPendingWithdrawals } from '#/api/platform-layer/use-withdrawals';
 import { drawerController } from '#/core/navigation/drawer-controller';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import { translate } from '#/core/translation/i18n';
+import { circleOut } from '#/ui/animations/easings';
 import { AppColors } from '#/ui/theme/colors';
 import { scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
@@ -19,12 +19,11 @@ import { PendingWithdrawalItem } from './PendingWithdrawalItem';
 import { PendingWithdrawalSkeleton } from './PendingWithdrawalSkeleton';
 
 /** "Ease out" along a circle, as a curve because the browser animates no other function. */
-const circularEaseOut = Easing.bezier(0, 0.55, 0.45, 1);
 
 const ANIMATED_PROPS = {
   layout: LinearTransition.springify(),
   entering: FadeIn,
-  exiting: SlideOutRight.duration(700).easing(circularEaseOut),
+  exiting: SlideOutRight.duration(700).easing(circleOut),
 };
 
 const showAll = () => {

@@ -2,7 +2,7 @@ import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useFocusEffect } from '@react-navigation/native';
 import { type ComponentType, use, useEffect, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, { type AnimatedStyle, Easing, FadeIn, SlideInUp } from 'react-native-reanimated';
+import Animated, { type AnimatedStyle, FadeIn, SlideInUp } from 'react-native-reanimated';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DashboardNotificationComponents as Kinds } from '#/constants/content';
 import type { TranslationKey } from '#/constants/translation-keys';
@@ -13,6 +13,7 @@ import { nextTick } from '#/core/utils/timing';
 import { WithdrawalsNotification } from '#/features/cashier/entry';
 import { LimitsNotification } from '#/features/limits/entry';
 import { Accordion } from '#/ui/accordion/Accordion';
+import { expoOut } from '#/ui/animations/easings';
 import { ContentBoundary } from '#/ui/errors/ContentBoundary';
 import { NotificationStatusBar } from '#/ui/layout/status-bar';
 import { AppColors } from '#/ui/theme/colors';
@@ -114,9 +115,7 @@ const BAR = [{}];
 const OPEN = [0];
 const CLOSED: number[] = [];
 
-const entering = SlideInUp.duration(600)
-  .delay(200)
-  .easing(Easing.bezier(0.16, 1, 0.3, 1));
+const entering = SlideInUp.duration(600).delay(200).easing(expoOut);
 
 /** A moment later, so that the player sees where it comes from. */
 function useExpansionAfterLogin(expand: () => void): void {

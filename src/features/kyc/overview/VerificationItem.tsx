@@ -1,10 +1,11 @@
 import { View } from 'react-native';
-import Animated, { css, Easing, SlideInLeft } from 'react-native-reanimated';
+import Animated, { css, SlideInLeft } from 'react-native-reanimated';
 import { KYC_STATUS, type KycStatus } from '#/constants/bonuses';
 import { lookup } from '#/constants/table';
 import { useNavigation } from '#/core/navigation/use-navigation';
 import { translate } from '#/core/translation/i18n';
 import { BrandIcon } from '#/icons/BrandIcon';
+import { circleOut } from '#/ui/animations/easings';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { AppColors } from '#/ui/theme/colors';
 import { DEFAULT_BORDER_RADIUS, DEFAULT_BORDER_WIDTH, scale } from '#/ui/theme/sizes';
@@ -14,7 +15,6 @@ import { VerificationStatusIcon } from './VerificationStatusIcon';
 
 const STAGGER = 80;
 /** "Ease out" along a circle, as a curve because the browser animates no other function. */
-const circleOut = Easing.bezier(0, 0.55, 0.45, 1);
 
 const RING_COLORS: Partial<Record<KycStatus, string>> = {
   [KYC_STATUS.FAILED]: AppColors.error,

@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import Animated, { Easing, FadeInDown, FlipInEasyY } from 'react-native-reanimated';
+import Animated, { FadeInDown, FlipInEasyY } from 'react-native-reanimated';
 import { KYC_STATUS, type KycStatus } from '#/constants/bonuses';
 import { useNavigation } from '#/core/navigation/use-navigation';
 import { translate } from '#/core/translation/i18n';
+import { circleOut, cubicOut } from '#/ui/animations/easings';
 import { Button } from '#/ui/buttons/Button';
 import { RenderHTML } from '#/ui/html/RenderHTML';
 import { AppColors } from '#/ui/theme/colors';
@@ -13,8 +14,6 @@ import { VerificationStatusIcon } from '../overview/VerificationStatusIcon';
 import { getStatusMessage } from '../vocabulary';
 
 /** As curves because the browser animates no other function. */
-const circleOut = Easing.bezier(0, 0.55, 0.45, 1);
-const cubicOut = Easing.bezier(0.33, 1, 0.68, 1);
 const titleEntering = FadeInDown.delay(200).duration(600).easing(circleOut);
 const descriptionEntering = FadeInDown.delay(400).duration(900).easing(circleOut);
 
