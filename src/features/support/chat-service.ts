@@ -1,10 +1,10 @@
+import { currentLocale } from '#/api/platform-layer/argument';
 import { chatApi } from '#/api/platform-layer/chat';
 import { BuildEnv } from '#/core/config/build-env';
-import { selectAppLang, selectLegislation } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
 import { rememberPlace } from '#/core/navigation/root-navigation';
 import type { ChatTopic } from '#/core/services';
-import { getState, getStore } from '#/core/store/store';
+import { getStore } from '#/core/store/store';
 import { LoadingOverlay } from '#/ui/modals/LoadingOverlay';
 import { ContactSupportVariant, fetchAvailability, showContactServiceUnavailableToast } from './availability';
 import { intercomClient } from './intercom-client';
@@ -15,10 +15,8 @@ const INTERCOM = 'INTERCOM';
 let provider: string | undefined;
 
 async function findProvider(): Promise<string> {
-  const state = getState();
-  const locale = { lang: selectAppLang(state), license: selectLegislation(state) };
   const { data } = await getStore().dispatch(
-    chatApi.endpoints.getChatBotsConfig.initiate(locale, { subscribe: false }),
+    chatApi.endpoints.getChatBotsConfig.initiate(currentLocale(), { subscribe: false }),
   );
   return data?.chatbotProvider || INTERCOM;
 }

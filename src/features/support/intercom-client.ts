@@ -1,10 +1,11 @@
 import { rememberLogin } from '#/api/pipeline/login';
+import { currentLocale } from '#/api/platform-layer/argument';
 import { type ChatTokens, chatApi } from '#/api/platform-layer/chat';
 import { BRAND_LOWERCASE } from '#/constants/brand';
 import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { BuildEnv } from '#/core/config/build-env';
 import { AppError } from '#/core/errors/app-error';
-import { selectAppLang, selectLegislation } from '#/core/localisation/selectors';
+import { selectAppLang } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
 import { rememberPlace } from '#/core/navigation/root-navigation';
 import { selectUserProfile } from '#/core/player/selectors';
@@ -165,10 +166,8 @@ class IntercomClient {
   }
 
   private async fetchTokenLifetime(): Promise<number> {
-    const state = getState();
-    const locale = { lang: selectAppLang(state), license: selectLegislation(state) };
     const { initiate } = chatApi.endpoints.getChatBotsConfig;
-    const { data, error } = await getStore().dispatch(initiate(locale, { subscribe: false }));
+    const { data, error } = await getStore().dispatch(initiate(currentLocale(), { subscribe: false }));
     if (error) getLogger().warn('[Intercom] Failed to fetch chat config', { error });
     return getTokenLifetime(data?.configurations?.[0]?.meta?.config?.tokenSessionExpiration);
   }

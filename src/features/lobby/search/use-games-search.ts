@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
+import { useLocale } from '#/api/platform-layer/argument';
 import { type GameRecord, useLazySearchGamesQuery } from '#/api/platform-layer/games';
-import { selectAppLang, selectLegislation } from '#/core/localisation/selectors';
 import { useAppSelector } from '#/core/store/hooks';
 import { translate } from '#/core/translation/i18n';
 import {
@@ -34,8 +34,7 @@ export function useGamesSearch(
   const isLiveOnly = searchVariant === 'live';
   const popular = useAppSelector(isLiveOnly ? selectPopularLiveSearchGames : selectPopularSearchGames);
   const catalogue = useGamesList();
-  const lang = useAppSelector(selectAppLang);
-  const license = useAppSelector(selectLegislation) ?? '';
+  const { lang, license } = useLocale();
   const [searchByName] = useLazySearchGamesQuery();
   const { setLoading } = useSearch();
   const [result, setResult] = useState<GamesSearchResult>();

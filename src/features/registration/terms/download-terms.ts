@@ -1,8 +1,9 @@
 import { httpConfigService } from '#/api/config/http-config-service';
+import { currentLocale } from '#/api/platform-layer/argument';
 import { termsApi } from '#/api/platform-layer/terms';
 import { BRAND_PASCALCASE } from '#/constants/brand';
 import { AppError } from '#/core/errors/app-error';
-import { selectAppLang, selectLegislation } from '#/core/localisation/selectors';
+import { selectAppLang } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
 import { selectMiddlewareConfig } from '#/core/remote-config/selectors';
 import { getState, getStore } from '#/core/store/store';
@@ -36,9 +37,8 @@ export async function downloadTerms(): Promise<void> {
 /** Gives the type that the server names. */
 async function fetchTerms(fileUri: string): Promise<string | undefined> {
   const state = getState();
-  const locale = { lang: selectAppLang(state), license: selectLegislation(state) };
   const { link } = await getStore()
-    .dispatch(termsApi.endpoints.getTnc.initiate(locale, { subscribe: false }))
+    .dispatch(termsApi.endpoints.getTnc.initiate(currentLocale(), { subscribe: false }))
     .unwrap();
   if (!link) throw new Error('Invalid download URL');
 
