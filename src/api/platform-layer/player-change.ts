@@ -1,4 +1,4 @@
-import { eventManager } from '#/core/events/event-manager';
+import { AppEventsList, eventManager } from '#/core/events/event-manager';
 import { playerNumberOf } from '#/core/events/handlers/player-identity';
 import { ostrixlayerApi } from '#/core/requests/caches';
 import { MMKVEncryptedStorage, MMKVEncryptedStorageKeys } from '#/core/storage/stores';
@@ -7,7 +7,7 @@ import { stripNonNumeric } from '#/core/utils/strings';
 
 /** A logout keeps the dashboard, ranks and chat tokens in the cache: another player must not meet them. */
 export const watchPlayerChange = () =>
-  eventManager.on('onAfterLogin', ({ authData: { userInfo } }) => {
+  eventManager.on(AppEventsList.afterLogin, ({ authData: { userInfo } }) => {
     const lastPlayer = MMKVEncryptedStorage.getString(
       MMKVEncryptedStorageKeys.last_known_user_ecr_external_id,
     );

@@ -9,7 +9,7 @@ import { gamificationApi } from '#/api/platform-layer/gamification';
 import type { HallOfFame, HallOfFameLeader } from '#/api/platform-layer/gamification-records';
 import { setAccessToken, setAuth } from '#/core/auth/slice';
 import { eventBus } from '#/core/events/event-bus';
-import { eventManager } from '#/core/events/event-manager';
+import { AppEventsList, eventManager } from '#/core/events/event-manager';
 import { showBonusMoneyUsedNotificationSignal } from '#/core/events/signals';
 import { getLogger } from '#/core/logger/logger';
 import { setRemoteConfig } from '#/core/remote-config/slice';
@@ -131,7 +131,9 @@ test('a deposit changes the cached balance, then tells the app', async () => {
   const events: unknown[] = [];
   const removers = [
     eventBus.on('balanceUpdate', () => events.push('balanceUpdate')),
-    eventManager.on('onAfterDeposit', () => events.push(['onAfterDeposit', cached()?.realCashBalance])),
+    eventManager.on(AppEventsList.afterDeposit, () =>
+      events.push(['onAfterDeposit', cached()?.realCashBalance]),
+    ),
     eventBus.on('deposit_success', () => events.push('deposit_success')),
   ];
   Object.assign(mia(), { cash: 1999, bonus: 300 });

@@ -3,7 +3,7 @@ import { startScriptedServer } from '#/api/testing/scripted-server';
 import { setInitialRedirect } from '#/core/app-slice/slice';
 import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { setAuth, setPendingRegulatorySteps } from '#/core/auth/slice';
-import { eventManager } from '#/core/events/event-manager';
+import { AppEventsList, eventManager } from '#/core/events/event-manager';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import { type BaseQueryArgs, bindBaseQuery, ostrixlayerApi } from '#/core/requests/caches';
 import { MMKVEncryptedStorage } from '#/core/storage/stores';
@@ -40,8 +40,8 @@ toastOverlay.mount({ current: { show: (options) => toasts.push(options), hide() 
 const navigate = jest.spyOn(RootNavigation, 'navigate').mockImplementation();
 const afterLogin = jest.fn();
 const afterLogout = jest.fn();
-eventManager.on('onAfterLogin', afterLogin);
-eventManager.on('onAfterLogout', afterLogout);
+eventManager.on(AppEventsList.afterLogin, afterLogin);
+eventManager.on(AppEventsList.afterLogout, afterLogout);
 
 let server: Awaited<ReturnType<typeof startScriptedServer>>;
 beforeAll(async () => {

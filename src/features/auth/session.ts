@@ -11,7 +11,7 @@ import { logout as clearSession } from '#/core/auth/session';
 import { setAccessToken, setAuth, setRefreshToken, setSessionTimer } from '#/core/auth/slice';
 import type { AuthData } from '#/core/auth/types';
 import { AppError } from '#/core/errors/app-error';
-import { eventManager } from '#/core/events/event-manager';
+import { AppEventsList, eventManager } from '#/core/events/event-manager';
 import { getLogger } from '#/core/logger/logger';
 import { drawerController } from '#/core/navigation/drawer-controller';
 import { RootNavigation } from '#/core/navigation/root-navigation';
@@ -37,7 +37,7 @@ export function loginHandler({ attempt, authData, isRegistrationFlow }: GrantedL
   if (attempt.isOver()) return;
   if (selectAccessToken(getState())) endSession();
   getStore().dispatch(setAuth(authData));
-  eventManager.emit('onAfterLogin', { authData, isRegistrationFlow });
+  eventManager.emit(AppEventsList.afterLogin, { authData, isRegistrationFlow });
   startSession();
 }
 
@@ -113,5 +113,5 @@ function endSession(options: LogoutOptions = {}): void {
   clearWebData().catch((failure) =>
     getLogger().error(new AppError('Could not clear the web data', undefined, failure)),
   );
-  eventManager.emit('onAfterLogout', options);
+  eventManager.emit(AppEventsList.afterLogout, options);
 }

@@ -1,7 +1,7 @@
 import { addInitialRedirect, setInitialRedirect } from '#/core/app-slice/slice';
 import { AppError } from '#/core/errors/app-error';
 import { isSecret } from '#/core/errors/redaction';
-import { eventManager } from '#/core/events/event-manager';
+import { AppEventsList, eventManager } from '#/core/events/event-manager';
 import { getLogger } from '#/core/logger/logger';
 import type { NavigationTarget } from '#/core/navigation/routes';
 import { selectIsPostRegisterModalEnabled } from '#/core/remote-config/selectors';
@@ -33,7 +33,7 @@ export async function finishRegistration({
   logIn,
 }: NewAccount): Promise<boolean> {
   const { dispatch } = getStore();
-  eventManager.emit('onAfterRegistration', { formData: withoutSecrets(formData), ecrExternalId });
+  eventManager.emit(AppEventsList.afterRegistration, { formData: withoutSecrets(formData), ecrExternalId });
   for (const redirect of redirects) dispatch(addInitialRedirect(redirect));
   if (selectIsPostRegisterModalEnabled(getState())) {
     dispatch(addInitialRedirect({ screen: 'PostRegisterModal' }));

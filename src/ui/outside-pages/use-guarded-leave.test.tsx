@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, cleanup, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
-import { eventManager } from '#/core/events/event-manager';
+import { AppEventsList, eventManager } from '#/core/events/event-manager';
 import { isPaymentOpen, whenNoPaymentIsOpen } from '#/core/navigation/open-payments';
 import { navigationRef, RootNavigation } from '#/core/navigation/root-navigation';
 import { closeModal, returnToPayment, useGuardedLeave } from './use-guarded-leave';
@@ -73,8 +73,8 @@ test('a way to another place is followed once the page is gone', async () => {
 test('a payment that goes with its session is told of when the app is back', () => {
   cleanup();
   expect(onLeft).not.toHaveBeenCalled();
-  eventManager.emit('onAfterAppReady', { isInitialLoad: false });
-  eventManager.emit('onAfterAppReady', { isInitialLoad: false });
+  eventManager.emit(AppEventsList.afterAppReady, { isInitialLoad: false });
+  eventManager.emit(AppEventsList.afterAppReady, { isInitialLoad: false });
   expect(onLeft).toHaveBeenCalledTimes(1);
 });
 

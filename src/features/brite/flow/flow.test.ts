@@ -2,7 +2,7 @@ import { selectInitialRedirect } from '#/core/app-slice/selectors';
 import { setInitialRedirect } from '#/core/app-slice/slice';
 import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { setAuth } from '#/core/auth/slice';
-import { eventManager } from '#/core/events/event-manager';
+import { AppEventsList, eventManager } from '#/core/events/event-manager';
 import { getLogger } from '#/core/logger/logger';
 import { bindBaseQuery, ostrixlayerApi, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
 import { getState, getStore } from '#/core/store/store';
@@ -74,7 +74,7 @@ test.each<[string, Partial<BriteTransactionDetails>, object, boolean, unknown, u
   expect(onError.mock.calls[0]?.[0]).toBe(errorCode);
   expect(sent).toEqual(errorCode === 100465 ? [] : [{ transactionId: '12' }]);
   expect(briteAuthDepositAmount.value).toBe(isLoggedIn && !details.txnStatus ? 150 : 0);
-  eventManager.emit('onAfterLogout');
+  eventManager.emit(AppEventsList.afterLogout);
   expect(briteAuthDepositAmount.value).toBe(0);
 });
 

@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect } from 'react';
 import { AppError } from '#/core/errors/app-error';
-import { eventManager } from '#/core/events/event-manager';
+import { AppEventsList, eventManager } from '#/core/events/event-manager';
 import { getLogger } from '#/core/logger/logger';
 
 const DELAY = 2000;
@@ -10,7 +10,7 @@ export const withInAppReviewListener = <Props extends object>(Screen: ComponentT
   function ReviewedScreen(props: Props) {
     useEffect(() => {
       let timer: ReturnType<typeof setTimeout>;
-      const stop = eventManager.on('onAfterCashierTransactionCompleted', (event) => {
+      const stop = eventManager.on(AppEventsList.afterCashierTransactionCompleted, (event) => {
         if (event?.method !== 'withdrawal' || event.payload?.successful !== true) return;
         clearTimeout(timer);
         timer = setTimeout(askForReview, DELAY);
