@@ -144,6 +144,7 @@ export const gamesApi = ostrixlayerApi.injectEndpoints({
           fuzziness,
           q,
         }),
+        showToastOnNetworkError: false,
       }),
       transformResponse: (answer: OstrixResponse<Page<unknown>>, meta) =>
         served(list(foundGame))(payloadOf(answer), meta),

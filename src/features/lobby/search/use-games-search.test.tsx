@@ -35,11 +35,12 @@ beforeEach(async () => {
   asked.length = 0;
   await givenAnswers({ localisation: { market: 'en', license: 'curacao' } });
   setGames([game(1, 'Moss'), game(2, 'Copper Fox'), game(3, 'Copper Fox', true), game(4, 'Moss')]);
-  // Every name is like game 4 and one that is closed to the player; "slow" takes two seconds.
+  // Every name is like game 4 and one that is closed to the player; "slow" takes two seconds, "moss k" fifteen.
   bindBaseQuery(ostrixlayerApi, async ({ params }) => {
     const term = String(params?.q);
     asked.push(term);
     if (term === 'slow') await new Promise((resolve) => setTimeout(resolve, 2000));
+    if (term === 'moss k') await new Promise((resolve) => setTimeout(resolve, 15_000));
     if (term === 'copper') return { error: { status: 500, data: null } };
     return { data: { data: { payload: [{ id: '4' }, { id: 99 }] } } };
   });
@@ -76,4 +77,13 @@ test('without the server the provider is still found, and live search shows live
   const hook = search('copper', 'live');
   await pass(800);
   expect(ids(hook)).toEqual([3]);
+});
+
+test('the games of a provider do not wait for a server in trouble; what it finds after all joins them', async () => {
+  const hook = search('moss k');
+  await pass(5000);
+  expect(ids(hook)).toEqual([1, 4]);
+  expect(hook.result.current.loading).toBe(false);
+  await pass(15_000);
+  expect(ids(hook)).toEqual([4, 1, 4]);
 });

@@ -17,6 +17,8 @@ import { MIN_QUERY_LENGTH, useSearch } from './search-context';
 
 /** The player has stopped typing. */
 const SEARCH_DELAY = 700;
+/** The games of a provider are on the phone, and wait no longer than this for those that the server finds. */
+const SERVER_PATIENCE = 4000;
 
 export type SearchVariant = 'all' | 'live';
 
@@ -48,22 +50,31 @@ export function useGamesSearch(
     }
 
     let isCurrent = true;
+    const show = (games: readonly GameRecord[]) => {
+      // The player has typed on: these are no longer the games they look for.
+      if (!isCurrent) return;
+      setResult({ games, type: 'userSearch' });
+      setLoading(false);
+    };
     const search = async () => {
       if (!license) return;
+      const joinWith = (hits: readonly GameRecord[]) =>
+        joinResults({
+          byName: selectGamesByIds(hits.map(({ id }) => id)),
+          providers: findSimilar(selectAllVendors(), query),
+          gamesByProvider: selectAllGamesMapByVendor(),
+          isLiveOnly,
+        });
+      const waiting = setTimeout(() => {
+        const known = joinWith([]);
+        if (known.length) show(known);
+      }, SERVER_PATIENCE);
       const hits = await searchByName({ q: query, lang, license })
         .unwrap()
         .catch(() => []);
-      // The player has typed on: these are no longer the games they look for.
-      if (!isCurrent) return;
-      const games = joinResults({
-        byName: selectGamesByIds(hits.map(({ id }) => id)),
-        providers: findSimilar(selectAllVendors(), query),
-        gamesByProvider: selectAllGamesMapByVendor(),
-        isLiveOnly,
-      });
-      dispatchTrackingUiInteractionGameSearch(query);
-      setResult({ games, type: 'userSearch' });
-      setLoading(false);
+      clearTimeout(waiting);
+      if (isCurrent) dispatchTrackingUiInteractionGameSearch(query);
+      show(joinWith(hits));
     };
     setLoading(true);
     const timer = setTimeout(search, SEARCH_DELAY);
