@@ -110,6 +110,6 @@ test('a game that closes to the player’s country while they are away is not of
   Object.assign(closed ?? {}, { restrictions: [{ licenses: ['curacao'], conditions }] });
   await page.reload();
   await openLobby(page);
-  await expect(page.getByText('Nine Paper Dragons').first()).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Nine Paper Dragons/ }).first()).toBeVisible();
   await expect(page.getByRole('button', { name: /^Foxglove Fortune/ })).toHaveCount(0);
 });
