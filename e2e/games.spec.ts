@@ -43,7 +43,10 @@ test('the button that stands for the docked menu can be pushed aside; only a tap
   await logIn(page, 'mia@example.com');
   await openLobby(page);
   await openGame(page, 'Foxglove Fortune');
-  await page.getByTestId('GameMenu-dock').click();
+  const dock = page.getByTestId('GameMenu-dock');
+  // A click would reach for it below the screen, where it waits for its turn to come.
+  await expect(dock).toBeInViewport({ ratio: 1 });
+  await dock.click();
   const button = page.getByRole('button', { name: 'Show', exact: true });
   await expect(button).toBeVisible();
   const { x = 0, y = 0 } = (await button.boundingBox()) ?? {};
