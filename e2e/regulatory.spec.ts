@@ -82,7 +82,14 @@ for (const viewport of [
     await checkPage(page).getByLabel('What the check will say').selectOption('needs-review');
     await checkPage(page).getByRole('button', { name: 'Take the picture' }).click();
     await picture('checked');
-    await checkPage(page).getByRole('button', { name: 'Continue' }).click();
+    const leave = checkPage(page).getByRole('button', { name: 'Continue' });
+    await expect(leave).toBeVisible();
+    // Nobody has to photograph again because the verdict could not be read.
+    sandbox.world.trouble.add({ path: '/getUserTags', status: 400 });
+    await leave.click();
+    await expect(page.getByTestId('OcrPendingScreen')).toBeVisible();
+    sandbox.world.trouble.clear();
+    await page.getByRole('button', { name: 'Verify now' }).click();
     await expect(page.getByText("We're reviewing your details")).toBeVisible();
     await picture('review');
     await page.getByRole('button', { name: 'Close', exact: true }).click();
