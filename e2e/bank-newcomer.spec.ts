@@ -95,10 +95,10 @@ for (const viewport of [
         .getByRole('button', { name: /Foxglove Fortune/ })
         .click();
       const game = page.getByTestId('GamePage').frameLocator('iframe');
-      await game.getByRole('button', { name: 'Spin' }).click();
-      await expect(game.getByRole('status')).toHaveText(/You win|Try again/);
+      await game.getByRole('button', { name: 'Pyöritä' }).click();
+      await expect(game.getByRole('status')).toHaveText(/Voitit|Yritä uudelleen/);
       await picture('game');
-      await game.getByRole('button', { name: 'Close the game' }).click();
+      await game.getByRole('button', { name: 'Sulje peli' }).click();
       await expect(page.getByTestId('GamePage')).toBeHidden();
       expect(liisa().bets).toHaveLength(1);
     });

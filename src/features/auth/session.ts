@@ -41,7 +41,7 @@ export function loginHandler({ attempt, authData, isRegistrationFlow }: GrantedL
   startSession();
 }
 
-/** The session clock goes on from an earlier device where the operator counts sessions, else it starts now. */
+/** The session clock goes on from another device where the operator counts a session that still runs, else it starts now. */
 async function startSession(): Promise<void> {
   const isSameLogin = rememberLogin();
   const now = Date.now();
@@ -58,7 +58,7 @@ async function findSessionStart(): Promise<number | undefined> {
       { subscribe: false, forceRefetch: true },
     ),
   );
-  const startTime = data?.[0]?.startTime;
+  const startTime = data?.find(({ endTime }) => !endTime)?.startTime;
   return startTime ? Date.parse(startTime) : undefined;
 }
 
