@@ -12,8 +12,20 @@ const GIFT: Drawing = {
 };
 const LOCK_BODY = 'M45 71H22a8 8 0 0 1-8-8V42a8 8 0 0 1 8-8h33a8 8 0 0 1 8 8v3.5';
 const TRIANGLE = 'M33.6 12.6L6.2 60a8 8 0 0 0 6.9 12h54.8a8 8 0 0 0 6.9-12L47.4 12.6a8 8 0 0 0-13.8 0z';
+const SHIELD = 'M32 3.5q12 7.5 25 7.5v20c0 14-10 24.5-25 29.5c-15-5-25-15.5-25-29.5v-20q13 0 25-7.5z';
 const PIN = 'M40.5 73C29 59 18 45 18 30.5a22.5 22.5 0 0 1 45 0C63 45 52 59 40.5 73z';
 const MEGAPHONE = 'M28 31L56 16v47L28 48';
+
+/** Three petals, as the flower of Ontario has them. */
+const FLOWER = [0, 120, 240]
+  .map((turn) => {
+    const at = (r: number, degrees: number) => {
+      const angle = ((turn + degrees) * Math.PI) / 180;
+      return `${(32 + r * Math.sin(angle)).toFixed(1)} ${(34 - r * Math.cos(angle)).toFixed(1)}`;
+    };
+    return `M32 34C${at(13, -58)} ${at(18, -30)} ${at(22, 0)}C${at(18, 30)} ${at(13, 58)} 32 34z`;
+  })
+  .join('');
 
 const chipMarks = Array.from({ length: 6 }, (_, i) => {
   const at = (r: number, degrees: number) => {
@@ -140,6 +152,19 @@ export const ILLUSTRATIONS: Record<string, Sketch> = {
       solid: 'M29.2 30H15a8 8 0 0 0-8 8v3a8 8 0 0 0 8 8h14.2z',
     },
   },
+  OntarioCSELogo: {
+    size: [64, 64],
+    colour: BLACK,
+    drawing: {
+      line: SHIELD,
+      solid: `${circle(32, 24, 7)}M18.5 45a13.5 11 0 0 1 27 0q-6 7-13.5 10.5q-7.5-3.5-13.5-10.5z`,
+    },
+  },
+  OntarioIGOLogo: {
+    size: [64, 64],
+    colour: BLACK,
+    drawing: { line: circle(32, 32, 29), solid: FLOWER },
+  },
   Restricted: {
     size: [81, 80],
     colour: BLACK,
@@ -178,8 +203,6 @@ export const UNDRAWN = [
   'BrandText',
   'BrandTextWhite',
   'Cross',
-  'OntarioCSELogo',
-  'OntarioIGOLogo',
   'Security',
   'TrendUp',
   'Trophy',

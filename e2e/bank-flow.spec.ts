@@ -38,10 +38,19 @@ test('a payment that fails succeeds at the second try, and is paid once', async 
   await expect.poll(() => aino.cash).toBe(40_000);
 });
 
+test('the bank takes no money from a player who takes a break', async ({ page, sandbox }) => {
+  await depositAsVisitor(page, sandbox.world);
+  const aino = getAino(sandbox.world);
+  aino.pausedUntil = Number.POSITIVE_INFINITY;
+  await answerBank(page, 'pay', 'Aino Salo');
+  await expect(page.getByText('Olet pelitauolla')).toBeVisible();
+  expect(aino.cash).toBe(25_000);
+});
+
 test('whoever cancels at the bank is back where they were', async ({ page, sandbox }) => {
   await depositAsVisitor(page, sandbox.world);
   await answerBank(page, 'cancel');
-  await startPageOf(page).getByRole('button', { name: 'Back to the casino' }).click();
+  await startPageOf(page).getByRole('button', { name: 'Takaisin kasinolle' }).click();
   await expect(page.getByTestId('Brite-Webview')).toBeHidden();
   await expect(page.getByTestId('LoginTab')).toBeVisible();
 });
@@ -49,10 +58,10 @@ test('whoever cancels at the bank is back where they were', async ({ page, sandb
 test('a bank that never answers can be left', async ({ page, sandbox }) => {
   await depositAsVisitor(page, sandbox.world);
   await answerBank(page, 'silence');
-  await expect(bankPageOf(page).getByText('One moment…')).toBeVisible();
+  await expect(bankPageOf(page).getByText('Hetki…')).toBeVisible();
   await page.getByRole('button', { name: 'Sulje' }).last().click();
-  await expect(startPageOf(page).getByText('Waiting for your bank…')).toBeVisible();
-  await startPageOf(page).getByRole('button', { name: 'Close' }).click();
+  await expect(startPageOf(page).getByText('Odotetaan pankkiasi…')).toBeVisible();
+  await startPageOf(page).getByRole('button', { name: 'Sulje' }).click();
   await expect(page.getByTestId('LoginTab')).toBeVisible();
 });
 
@@ -63,7 +72,7 @@ test('a payment outlives a new session, a push and a turn of the phone', async (
   await page.getByTestId('DepositTab').click();
   await page.getByTestId('BriteCashier-action-btn').click();
   await startPageOf(page).getByRole('button', { name: 'Northbank' }).click();
-  const confirm = bankPageOf(page).getByRole('button', { name: 'Confirm', exact: true });
+  const confirm = bankPageOf(page).getByRole('button', { name: 'Vahvista', exact: true });
   await expect(confirm).toBeVisible();
 
   sandbox.world.logins.clear();

@@ -34,7 +34,7 @@ test('a login by bank leads on to the game that asked for it', async ({ page }) 
   await expectGreeting(page);
   await page.getByRole('button', { name: 'Takaisin' }).last().click();
   const game = page.frameLocator('iframe').last();
-  await expect(game.getByRole('button', { name: 'Spin' })).toBeVisible();
+  await expect(game.getByRole('button', { name: 'Pyöritä' })).toBeVisible();
 });
 
 test('withdrawals to the bank wait in the wallet, and can be taken back there', async ({ page, sandbox }) => {

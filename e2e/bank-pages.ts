@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { BANK_ANSWERS, type BankAnswer } from '../sandbox/back-office/bank';
+import type { BankAnswer } from '../sandbox/back-office/bank';
 import type { World } from '../sandbox/world/world';
 
 /** Where players log in, join and pay through their bank. */
@@ -17,6 +17,6 @@ export const bankPageOf = (page: Page) =>
 export async function answerBank(page: Page, answer: BankAnswer, customer?: string): Promise<void> {
   await startPageOf(page).getByRole('button', { name: 'Northbank' }).click();
   const bank = bankPageOf(page);
-  if (customer) await bank.getByLabel('You are').selectOption(customer);
-  await bank.getByRole('button', { name: BANK_ANSWERS[answer].label, exact: true }).click();
+  if (customer) await bank.getByLabel('Olet').selectOption(customer);
+  await bank.locator(`button[value=${answer}]`).click();
 }

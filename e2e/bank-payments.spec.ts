@@ -22,8 +22,8 @@ test('a quick deposit fails, succeeds at the second try and comes back to the ru
   await page.getByTestId('CasinoTab').click();
   await page.getByText('Foxglove Fortune').first().click();
   const game = page.frameLocator('[data-testid="GamePage"] iframe');
-  await game.getByRole('button', { name: 'Spin' }).click();
-  await expect(game.getByRole('status')).toHaveText(/You win|Try again/);
+  await game.getByRole('button', { name: 'Pyöritä' }).click();
+  await expect(game.getByRole('status')).toHaveText(/Voitit|Yritä uudelleen/);
 
   const sheet = page.getByTestId('BriteQuickDeposit-root');
   const receipt = page.getByTestId('QuickDepositReceipt-root');
@@ -42,9 +42,9 @@ test('a quick deposit fails, succeeds at the second try and comes back to the ru
   await receipt.getByRole('button', { name: 'Valmis' }).click();
 
   // A game that had been loaded anew would wish good luck.
-  await expect(game.getByRole('status')).toHaveText(/You win|Try again/);
+  await expect(game.getByRole('status')).toHaveText(/Voitit|Yritä uudelleen/);
   await expect(receipt).toBeHidden();
-  await game.getByRole('button', { name: 'Spin' }).click();
+  await game.getByRole('button', { name: 'Pyöritä' }).click();
   await expect.poll(() => getPlayer(sandbox.world).bets.length).toBe(2);
 });
 

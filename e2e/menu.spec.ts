@@ -48,12 +48,16 @@ test('the keyboard reaches the side menu only while it is open, and Escape close
   await expect(menu).toBeHidden();
 });
 
-test('a player sees the money and what is asked for, and logs out', async ({ page }) => {
+test('a player sees the money, the time and what is asked for, and logs out', async ({ page, sandbox }) => {
+  const bet = { game: 'Book One', vendor: 'sandbox', stake: 200, win: 0, time: Date.now() - 3 * 3_600_000 };
+  sandbox.world.findByEmail('eva@example.com')?.bets.push(bet);
   await page.goto('/');
   await logIn(page, 'eva@example.com');
   await page.getByTestId('SideBarTab').click();
   await expect(page.getByTestId('CashBalanceSection')).toContainText('250');
   await expect(page.getByTestId('VerificationNeeded-button')).toBeVisible();
+  // What was played in the morning is over.
+  await expect(page.getByTestId('SideMenu-sessionDuration')).toHaveText(/^Time played\d+ s$/);
 
   await page.getByTestId('SideMenu-logout-item').click();
   await expect(page.getByTestId('SignupTab')).toBeVisible();

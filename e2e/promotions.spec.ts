@@ -41,7 +41,7 @@ test('a market reads its own offers', async ({ page, sandbox }) => {
   await page.goto('/');
   await expect(page.getByRole('button', { name: 'Liity nyt' })).toBeInViewport();
   await openPromotions(page, 'Kampanjat');
-  await expect(page.getByText('Lyhtyjuhla: 20 000 € satamassa')).toBeVisible();
+  await expect(page.getByText('Lyhtyjuhla: €20,000 satamassa')).toBeVisible();
 });
 
 test('a mistake in the operator’s content costs only itself', async ({ page }) => {

@@ -9,7 +9,7 @@ test('a player reads about a raffle, joins it and sees the own tickets', async (
   await page.getByTestId('RaffleCard-root').first().getByTestId('RaffleReadMore-btn').click();
   const card = page.getByTestId('PromotionScreen-root').getByTestId('RaffleCard-root');
   await expect(card.getByTestId('RaffleReadMore-btn')).toHaveCount(0);
-  await expect(card.getByText('1284 Players')).toBeVisible();
+  await expect(card.getByText('1284 players')).toBeVisible();
   await card.getByRole('button', { name: 'Boosters' }).click();
   const boosters = page.getByTestId('RaffleInfoScreen');
   await expect(boosters.getByText('on the tickets you earn').first()).toBeVisible();
@@ -22,7 +22,7 @@ test('a player reads about a raffle, joins it and sees the own tickets', async (
   page.on('request', (request) => request.url().includes('/raffles/opt/') && sent.push(request.url()));
   await card.getByTestId('RaffleJoinDraw-btn').dblclick();
   await expect(card.getByTestId('RaffleProgress-tickets')).toHaveText('3');
-  await expect(card.getByText('1285 Players')).toBeVisible();
+  await expect(card.getByText('1285 players')).toBeVisible();
   await expect(card.getByTestId('RaffleJoinDraw-btn')).toHaveCount(0);
   expect(sent).toHaveLength(1);
   expect(mia?.tags).toContain('RC-201');

@@ -2,6 +2,7 @@ import type { ActiveBonus, BonusHistoryEntry } from '../../src/api/back-office/b
 import type { KycStatus } from '../../src/constants/bonuses';
 import type { LimitPeriodDurations, LimitTypePs } from '../../src/constants/limits';
 import type { WithdrawalFee } from '../../src/constants/payments';
+import type { AsWritten } from '../content/as-written';
 
 /** Amounts in cents, times in milliseconds. */
 export interface MoneyMovement {
@@ -51,7 +52,7 @@ export interface Account {
   limits: Limit[];
   /** Times spent in games, as the app reports them. */
   play: { from: number; until: number }[];
-  bonuses: ActiveBonus[];
+  bonuses: AsWritten<ActiveBonus>[];
   pastBonuses: BonusHistoryEntry[];
   /** No login before this time; never again when it is infinite. */
   pausedUntil: number;

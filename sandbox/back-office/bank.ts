@@ -16,6 +16,8 @@ export interface BankTransaction extends PnpTransaction {
   signature: string;
   amount: number;
   currency: string;
+  /** What the player reads. */
+  locale: string;
   /** How far the transaction is, as the operator's page tells the app. */
   pageState: number;
   /** Whoever was logged in when it began. */
@@ -92,6 +94,10 @@ function* pay(world: World, transaction: BankTransaction, customer: BankCustomer
   const player = known ?? (customer && joinByBank(world, customer));
   if (!player) throw new Error('The bank does not know who pays');
   name(transaction, player, !known);
+  if (player.pausedUntil > Date.now()) {
+    Object.assign(transaction, { txnStatus: 'RG_COOL_OFF', errorId: 100173, pageState: 11 });
+    return;
+  }
   if (transaction.amount > amountLeft(player, 'DEPOSIT')) {
     Object.assign(transaction, { txnStatus: 'RG_LIMITS_EXCEEDED', errorId: 100238, pageState: 12 });
     return;
@@ -118,7 +124,7 @@ function name(transaction: BankTransaction, player: Player, isNew = false): void
 }
 
 export const bankHandlers: Record<string, OpenHandler> = {
-  'cashier/britePayAndPlayInit': ({ amount, currency, bonusCode }, world, payer) => {
+  'cashier/britePayAndPlayInit': ({ amount, currency, language, bonusCode }, world, payer) => {
     const units = Number(amount);
     if (units && !(units >= MIN && units <= MAX)) throw new Refusal(100255, 'AMOUNT_OUT_OF_LIMIT_RANGE');
     const txnId = world.nextId();
@@ -131,13 +137,14 @@ export const bankHandlers: Record<string, OpenHandler> = {
       payer,
       amount: units,
       currency: textOf(currency),
+      locale: textOf(language),
       bonusCode: textOf(bonusCode) || undefined,
       attributes: '{}',
     });
     return { txnId, signature };
   },
   'ecr/ups/getPayNPlayUserFromTransaction': ({ txnId }, world) => {
-    const { signature, pageState, payer, ...transaction } = findBankTransaction(world, txnId);
+    const { signature, pageState, payer, locale, ...transaction } = findBankTransaction(world, txnId);
     return transaction;
   },
   'cashier/getMinMaxTxnLimit': ({ currency }) => ({

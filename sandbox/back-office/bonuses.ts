@@ -1,4 +1,5 @@
 import type { ActiveBonus } from '../../src/api/back-office/bonuses';
+import type { AsWritten } from '../content/as-written';
 import type { Player } from '../world/players';
 import type { World } from '../world/world';
 import { type PlayerHandler, pageOf, Refusal } from './answers';
@@ -6,7 +7,7 @@ import { type PlayerHandler, pageOf, Refusal } from './answers';
 const DAY = 24 * 60 * 60 * 1000;
 
 /** Bonus money that has to be wagered thirty times; in cents. */
-export const newBonus = (ecrBonusId: number, cents: number, wagered = 0): ActiveBonus => ({
+export const newBonus = (ecrBonusId: number, cents: number, wagered = 0): AsWritten<ActiveBonus> => ({
   ecrBonusId,
   offeredDate: Date.now(),
   expiredDate: Date.now() + 30 * DAY,
@@ -51,7 +52,7 @@ export const bonusHandlers: Record<string, PlayerHandler> = {
   'bonus/getBonusHistoryForUser': ({ pastBonuses }, body) => {
     const wanted = body.bonusStatus as string[];
     const entries = pastBonuses
-      .filter(({ bonusState }) => wanted.includes(bonusState))
+      .filter(({ bonusState = '' }) => wanted.includes(bonusState))
       .map((bonus) => ({ bonus, time: Number(bonus.offeredDate) * 1000 }));
     return { bonusHistoryData: pageOf(entries, body).map(({ bonus }) => bonus) };
   },

@@ -1,5 +1,11 @@
-/** A page of the bank that all players of the sandbox have their money at. */
-export const northbankPage = (content: string) => `<!doctype html>
+import { translatePage } from '../content/languages';
+import { writeMoney } from '../content/money';
+
+/** A page of the bank that all players of the sandbox have their money at, in their language. */
+export const northbankPage = (locale: string | undefined, content: string) =>
+  translatePage(
+    locale,
+    `<!doctype html>
 <html lang="en">
 <head>
 <meta charset="utf-8">
@@ -23,10 +29,11 @@ export const northbankPage = (content: string) => `<!doctype html>
 <strong>Northbank</strong>
 ${content}
 </body>
-</html>`;
+</html>`,
+  );
 
 export const askedAmount = (amount: number, currency: string) =>
-  `<output>${new Intl.NumberFormat('en', { style: 'currency', currency }).format(amount)}</output>`;
+  `<output>${writeMoney(amount, currency)}</output>`;
 
 /** One button for each answer that the customer can give. */
 export const answerButtons = (answers: Readonly<Record<string, { label: string }>>) =>

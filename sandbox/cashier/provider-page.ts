@@ -3,9 +3,12 @@ import { ANSWERS, type Payment } from './payments';
 
 /** The outside page on which the player allows the payment. */
 export const providerPage = ({ txId, amount, player }: Payment) =>
-  northbankPage(`<section>
+  northbankPage(
+    player.language,
+    `<section>
   <p>Zevlora asks for</p>
   ${askedAmount(amount, player.currency)}
-  <p>Payment ${txId}</p>
+  <p><span>Payment</span> ${txId}</p>
 </section>
-<form method="post" action="/pay/${txId}/answer">${answerButtons(ANSWERS)}</form>`);
+<form method="post" action="/pay/${txId}/answer">${answerButtons(ANSWERS)}</form>`,
+  );

@@ -1,4 +1,5 @@
 import type { Banner, BannerItem } from '../../src/api/platform-layer/promotions';
+import type { AsWritten } from './as-written';
 import { inMoneyOf, type Language, languageOf, type Market } from './languages';
 
 interface SlideTexts {
@@ -103,11 +104,11 @@ const texts: Record<Language, Texts> = {
 const icons = ['clock', 'chat', 'check', 'star'];
 
 /** What visitors see first. */
-export function bannersOf(market: Market): Banner[] {
+export function bannersOf(market: Market): AsWritten<Banner>[] {
   const { slides, ticker } = texts[languageOf(market)];
   const money = (text: string) => inMoneyOf(market, text);
   const [first, ...others] = Object.entries(slides).map(
-    ([offer, { above, heading, below, button }]): BannerItem => ({
+    ([offer, { above, heading, below, button }]): AsWritten<BannerItem> => ({
       affiliateIds: [],
       items: [
         {

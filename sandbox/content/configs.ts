@@ -3,24 +3,16 @@ import { JACKPOT_ID } from '../jackpots/house';
 import type { World } from '../world/world';
 import { appPackage } from './app-package';
 import { countryList } from './countries';
-import { footer } from './footer';
+import { footerOf } from './footer';
 import { gameSettings } from './games';
 import { inWordsOf, type Market } from './languages';
 import { marketRules } from './market-rules';
+import { addressOfMark } from './marks';
 import { mobileAppRoutes } from './mobile-app-routes';
+import { currencies } from './money';
 
 /** `/configs/…`: the operator's published configuration, global files first, then the ones of a market. */
 type Config = (world: World, market: Market) => unknown;
-
-/** By country; the rest of the world plays in euros. */
-export const currencies: Record<string, { currency: string; symbol: string }> = {
-  fi: { currency: 'EUR', symbol: '€' },
-  ca: { currency: 'CAD', symbol: 'C$' },
-  no: { currency: 'NOK', symbol: 'kr' },
-  nz: { currency: 'NZD', symbol: 'NZ$' },
-  in: { currency: 'INR', symbol: '₹' },
-  us: { currency: 'USD', symbol: '$' },
-};
 
 const phoneRule = { length: { fi_358: { min: 6, max: 10 }, default: { min: 6, max: 13 } } };
 
@@ -149,6 +141,20 @@ const helpMenu = {
   },
 };
 
+/** Ontario's regulator wants its signs shown. */
+const canadian: Config = (_, market) => ({
+  ...inWordsOf(market, helpMenu),
+  header_logos: [
+    {
+      name: 'IGO',
+      display: true,
+      url: 'https://licences.example/ontario',
+      imgUrl: '/icons/ontario-light.svg',
+    },
+    { name: 'OCSE', display: true, url: 'https://exclusion.example/ontario' },
+  ],
+});
+
 /** By the file's stem; every market gets the same one unless it is listed under its locale. */
 export const marketConfigs: Record<string, Config> = {
   ...marketRules,
@@ -177,15 +183,17 @@ export const marketConfigs: Record<string, Config> = {
     games: { all: { background: { src: '/promotions/crown-drops.jpg' } } },
   }),
   'beginner-guide': () => ({ data: [] }),
-  'footer-config': (_, market) => inWordsOf(market, footer),
+  'footer-config': (_, market) => footerOf(market),
   'welcome-page': () => ({ welcome_banner_slug: 'welcome-banner' }),
   'app-config': (_, market) => inWordsOf(market, helpMenu),
+  'app-config_en_CA': canadian,
+  'app-config_fr_CA': canadian,
   'app-config_fi_FI': (_, market) => ({
     ...inWordsOf(market, helpMenu),
     withdrawalFee: BANK_FEE,
     brite_payment_providers: {
       enabled: true,
-      providerIcons: ['wallet', 'deposit', 'shield'].map((name) => ({ src: `/icons/${name}-light.svg` })),
+      providerIcons: [{ src: addressOfMark('northbank', market) }],
     },
   }),
 };

@@ -1,9 +1,10 @@
 import type { DashboardResource } from '../../src/api/platform-layer/dashboard';
+import type { AsWritten } from './as-written';
 
 const ids = (...items: number[]) => ({ items: items.map((id) => ({ id })) });
 
 /** The player's dashboard, one block of each kind. */
-export const dashboard: DashboardResource[] = [
+export const dashboard: AsWritten<DashboardResource>[] = [
   {
     id: 1,
     type: 'NOTIFICATIONS_AREA',

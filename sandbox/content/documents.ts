@@ -92,8 +92,8 @@ const moreOf: Record<string, StaticContentElement[]> = {
           order: ['game', 'share'],
           columns: { game: 'Game', share: 'Counts' },
           data: [
-            { game: 'Slots', share: '100 %' },
-            { game: 'Live casino', share: '10 %' },
+            { game: 'Slots', share: '100%' },
+            { game: 'Live casino', share: '10%' },
           ],
         }),
       ],

@@ -5,9 +5,11 @@ import type {
   SplashGameNavigation,
   Tournament,
 } from '../../src/api/platform-layer/gamification-records';
+import type { AsWritten } from './as-written';
 import { inHours } from './dates';
 
-type RunningRaffle = Raffle & Required<Pick<Raffle, 'expiresAt' | 'optedInPlayers' | 'boosters'>>;
+type RunningRaffle = AsWritten<Raffle> &
+  Required<Pick<AsWritten<Raffle>, 'expiresAt' | 'optedInPlayers' | 'boosters'>>;
 
 /** All boosters multiply. */
 export const raffles: (RunningRaffle & { payout: { wager: number } })[] = [
@@ -61,7 +63,7 @@ export const raffles: (RunningRaffle & { payout: { wager: number } })[] = [
 ];
 
 /** `prize` is where the player goes afterwards. */
-export const splashGames: (SplashGame & { prize: SplashGameNavigation })[] = [
+export const splashGames: (AsWritten<SplashGame> & { prize: AsWritten<SplashGameNavigation> })[] = [
   {
     id: 251,
     name: 'Spin the lighthouse',
@@ -85,17 +87,17 @@ export const splashGames: (SplashGame & { prize: SplashGameNavigation })[] = [
   },
 ];
 
-export const tournaments: (Tournament & { expiresAt: string })[] = [
+export const tournaments: (AsWritten<Tournament> & { expiresAt: string })[] = [
   {
     id: 301,
     name: 'The orchard race',
-    description: '100 points for each euro you wager in any game. The highest ranks share the pot.',
+    description: '100 points for each {1} you wager in any game. The highest ranks share the pot.',
     thumbnail: { src: '/promotions/orchard-race.jpg' },
     startsAt: inHours(-20),
     expiresAt: inHours(30),
     active: true,
-    payout: { minimumWager: '€0.20' },
-    prizePool: '€5,000',
+    payout: { minimumWager: '{0.20}' },
+    prizePool: '{5000}',
     prizeListId: 351,
     promotions: [504],
     tnc: '<p>Ties go to whoever was there first.</p>',
@@ -108,8 +110,8 @@ export const tournaments: (Tournament & { expiresAt: string })[] = [
     startsAt: inHours(12),
     expiresAt: inHours(84),
     active: true,
-    payout: { minimumWager: '€1' },
-    prizePool: '€2,500',
+    payout: { minimumWager: '{1}' },
+    prizePool: '{2500}',
     prizeListId: 351,
     promotions: [],
     tnc: '<p>Ties go to whoever was there first.</p>',
@@ -130,13 +132,13 @@ const prize = (manual: string, tenantName = 'ZEVLORA') => ({
 });
 
 /** The same list serves another brand of the operator. */
-export const prizeLists: PrizeList[] = [
+export const prizeLists: AsWritten<PrizeList>[] = [
   {
     id: 351,
     positions: {
-      1: { a: prize('€2,000'), b: prize('A weekend in Tallinn', 'OTHERBRAND') },
-      2: { a: prize('€1,000') },
-      3: { a: prize('€500') },
+      1: { a: prize('{2000}'), b: prize('A weekend in Tallinn', 'OTHERBRAND') },
+      2: { a: prize('{1000}') },
+      3: { a: prize('{500}') },
       4: { a: prize('100 free spins') },
       5: { a: prize('50 free spins') },
       6: { a: prize('20 free spins') },

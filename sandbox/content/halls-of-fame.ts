@@ -1,13 +1,14 @@
 import type { HallOfFame, HallOfFameTier } from '../../src/api/platform-layer/gamification-records';
 import type { Bet } from '../back-office/account';
+import type { AsWritten } from './as-written';
 import { inHours } from './dates';
 
-interface Tier extends HallOfFameTier {
+interface Tier extends AsWritten<HallOfFameTier> {
   /** Bets count from more than the first of these cents up to the second. */
   stakes: [above: number, upTo: number];
 }
 
-export interface Hall extends HallOfFame {
+export interface Hall extends AsWritten<HallOfFame> {
   startsAt: string;
   expiresAt: string;
   /** All games count without them. */
@@ -44,18 +45,18 @@ export const hallsOfFame: Hall[] = [
         id: 411,
         stakes: [0, 100],
         localisation: {
-          DEFAULT: { name: 'Small stakes', description: 'Bets up to €1' },
-          fi_FI: { name: 'Pienet panokset', description: 'Enintään 1 €' },
-          fr_CA: { name: 'Petites mises', description: "Jusqu'à 1 $" },
+          DEFAULT: { name: 'Small stakes', description: 'Bets up to {1}' },
+          fi_FI: { name: 'Pienet panokset', description: 'Enintään {1}' },
+          fr_CA: { name: 'Petites mises', description: "Jusqu'à {1}" },
         },
       },
       {
         id: 412,
         stakes: [100, Number.POSITIVE_INFINITY],
         localisation: {
-          DEFAULT: { name: 'Large stakes', description: 'Bets above €1' },
-          fi_FI: { name: 'Suuret panokset', description: 'Yli 1 €' },
-          fr_CA: { name: 'Grandes mises', description: 'Plus de 1 $' },
+          DEFAULT: { name: 'Large stakes', description: 'Bets above {1}' },
+          fi_FI: { name: 'Suuret panokset', description: 'Yli {1}' },
+          fr_CA: { name: 'Grandes mises', description: 'Plus de {1}' },
         },
       },
     ],

@@ -1,3 +1,4 @@
+import { currencies, writeMoney } from './money';
 import fi from './phrases/fi.json';
 import fr from './phrases/fr.json';
 
@@ -11,18 +12,21 @@ export type Language = 'en' | 'fi' | 'fr';
 
 export const languageOf = ({ iso2 }: Market): Language => (iso2 === 'fi' || iso2 === 'fr' ? iso2 : 'en');
 
-const currencies: Record<string, [currency: string, perEuro: number]> = {
-  CA: ['CAD', 1],
-  IN: ['INR', 100],
-  NZ: ['NZD', 1],
-};
+/** Of a locale such as "fi_FI". */
+export function marketOf(locale = ''): Market {
+  const [iso2, market] = locale.split('_');
+  return { iso2, market };
+}
+
+/** What a euro is worth where it is not about one. */
+const perEuro: Record<string, number> = { INR: 100, NOK: 10 };
 
 /** Puts the amounts of a text, as in "{50}", into the market's money. */
-export function inMoneyOf({ iso2 = 'en', market = 'ROW' }: Market, text: string): string {
-  const [currency, perEuro] = currencies[market] ?? ['EUR', 1];
-  const locale = market === 'ROW' ? 'en-IE' : `${iso2}-${market}`;
-  const format = new Intl.NumberFormat(locale, { style: 'currency', currency, maximumFractionDigits: 0 });
-  return text.replace(/\{(\d+)\}/g, (_, amount) => format.format(Number(amount) * perEuro));
+export function inMoneyOf({ market = 'ROW' }: Market, text: string): string {
+  const { currency } = currencies[market.toLowerCase()] ?? { currency: 'EUR' };
+  return text.replace(/\{([\d.]+)\}/g, (_, amount) =>
+    writeMoney(Number(amount) * (perEuro[currency] ?? 1), currency),
+  );
 }
 
 const phrases: Partial<Record<Language, Record<string, string>>> = { fi, fr };
@@ -38,4 +42,13 @@ export function inWordsOf<Content>(market: Market, content: Content): Content {
   return JSON.parse(JSON.stringify(content), (_, value) =>
     typeof value === 'string' ? write(value) : value,
   );
+}
+
+/** A whole page in a player's language. Its words stand between tags, and in its script between quotes. */
+export function translatePage(locale: string | undefined, page: string): string {
+  const language = languageOf(marketOf(locale));
+  const translated = phrases[language];
+  return page
+    .replace('<html lang="en">', `<html lang="${language}">`)
+    .replace(/(?<=[>'"])[^<>'"\n]+(?=[<'"])/g, (words) => translated?.[words]?.replaceAll("'", '’') ?? words);
 }

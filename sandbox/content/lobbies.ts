@@ -1,5 +1,6 @@
 import type { GameRecord } from '../../src/api/platform-layer/games';
 import type { LobbyConfig, LobbySectionConfig } from '../../src/api/static-files/types';
+import type { AsWritten } from './as-written';
 
 type Rule = (game: GameRecord) => boolean;
 type Row = [name: string, title: string, rows: number, rule: Rule];
@@ -89,9 +90,13 @@ const titles: Record<string, Record<string, string>> = {
 const LONGEST_SECTION = 60;
 
 /** The operator's lobby files, filled from whatever games there are. */
-export function buildLobby(name: string, games: readonly GameRecord[], locale = ''): LobbyConfig | undefined {
+export function buildLobby(
+  name: string,
+  games: readonly GameRecord[],
+  locale = '',
+): AsWritten<LobbyConfig> | undefined {
   const sections = lobbies[name]?.map(
-    ([section, title, mobileRowCount, rule], index): LobbySectionConfig => ({
+    ([section, title, mobileRowCount, rule], index): AsWritten<LobbySectionConfig> => ({
       id: 700 + index,
       name: section,
       localizedName: titles[locale]?.[title] ?? title,

@@ -1,4 +1,5 @@
 import type { Promotion } from '../../src/api/platform-layer/promotion-choice';
+import type { AsWritten } from './as-written';
 import { inHours } from './dates';
 import { inMoneyOf, languageOf, type Market } from './languages';
 import { commonTexts, promotionTexts } from './promotion-texts';
@@ -6,7 +7,7 @@ import { commonTexts, promotionTexts } from './promotion-texts';
 type Label = 'join' | 'deposit' | 'play';
 type Audience = 'logged-in' | 'logged-out';
 
-interface Sketch extends Partial<Promotion> {
+interface Sketch extends Partial<AsWritten<Promotion>> {
   id: number;
   slug: string;
   buttons?: [label: Label, link: string, audience?: Audience][];
@@ -60,7 +61,7 @@ const sketches: Sketch[] = [
 ];
 
 /** The operator's offers as a market's players read them. */
-export function promotionsOf(market: Market): Promotion[] {
+export function promotionsOf(market: Market): AsWritten<Promotion>[] {
   const language = languageOf(market);
   const common = commonTexts[language];
   const locale = `${market.iso2 ?? 'en'}_${market.market ?? 'ROW'}`;

@@ -4,6 +4,7 @@ import type {
   RegistrationStep,
   StepLocalisation,
 } from '../../src/api/platform-layer/registration';
+import type { AsWritten } from './as-written';
 import type { Language, Market } from './languages';
 
 /** In English, Finnish and French. */
@@ -92,14 +93,14 @@ const STAGES: Words[] = [
   ['Address', 'Osoite', 'Adresse'],
 ];
 
-interface Step extends Omit<RegistrationStep, 'localisation'> {
+interface Step extends Omit<AsWritten<RegistrationStep>, 'localisation'> {
   localisation: Record<string, StepLocalisation>;
 }
 
 function step(
   position: number,
   fields: RegistrationStep['fields'],
-  more: Partial<RegistrationStep> = {},
+  more: Partial<AsWritten<RegistrationStep>> = {},
   texts: Partial<Record<keyof StepLocalisation, Words>> = {},
 ): Step {
   const textsIn = (language: 0 | 1 | 2): StepLocalisation => ({

@@ -1,8 +1,9 @@
 import type { RewardRecord } from '../../src/api/platform-layer/bonus';
 import type { Cashback } from '../../src/api/platform-layer/rewards';
+import type { AsWritten } from './as-written';
 import { inHours } from './dates';
 
-interface Reward extends RewardRecord {
+interface Reward extends AsWritten<RewardRecord> {
   maxOffer: number;
   /** Still listed, but no longer to be had: claiming it is refused. */
   isWithdrawn?: boolean;
@@ -23,7 +24,7 @@ export const rewards: Reward[] = [
     thumbnail: '/promotions/welcome.jpg',
     name: 'Welcome bonus',
     header: '<p>Welcome</p>',
-    content: '<p>100 % up to {100}</p>',
+    content: '<p>100% up to {100}</p>',
     description: '<p>Your first deposit counts double.</p>',
     validityDays: 30,
     hasTerms: true,
@@ -62,7 +63,7 @@ export const rewards: Reward[] = [
     thumbnail: '/promotions/orchard-race.jpg',
     name: 'Orchard evening',
     header: '<p>This week</p>',
-    content: '<p>50 % up to {50}</p>',
+    content: '<p>50% up to {50}</p>',
     description: '<p>And 30 free spins in Midnight Orchard.</p>',
     validityDays: 14,
     hasTerms: true,
@@ -108,14 +109,14 @@ export const instantBonuses = [
   { id: 9102, name: 'Night owl', description: 'Ten free spins after midnight', exposure: 5 },
 ];
 
-export const cashbacks: (Cashback & { progress: { eligibleAward: number } })[] = [
+export const cashbacks: (AsWritten<Cashback> & { progress: { eligibleAward: number } })[] = [
   {
     id: 9201,
     bonusId: 7201,
     campaignId: 8201,
     name: 'Weekly cashback',
     title: 'Weekly cashback',
-    content: '<p>10 % of what the week took comes back on Monday.</p>',
+    content: '<p>10% of what the week took comes back on Monday.</p>',
     terms: '<p>Up to {200} a week, paid in cash.</p>',
     termsTitle: 'How it works',
     type: 'WEEKLY',

@@ -1,18 +1,32 @@
 import axios from 'axios';
 import fastify from 'fastify';
+import { bonusesApi } from '#/api/back-office/bonuses';
+import { fundsApi } from '#/api/back-office/funds';
+import { limitsApi } from '#/api/back-office/limits';
+import { verificationApi } from '#/api/back-office/verification';
 import { indexedGame } from '#/api/platform-layer/games';
 import { promotionsApi } from '#/api/platform-layer/promotions';
 import { rewardsApi } from '#/api/platform-layer/rewards';
 import { featureFilesApi } from '#/api/static-files/endpoints';
+import { BONUS_STATUS } from '#/constants/bonuses';
+import { PAYMENT_TRANSACTIONS_TYPES } from '#/constants/payments';
 import { getLogger } from '#/core/logger/logger';
 import { remoteConfig } from '#/core/remote-config/types';
-import { bindBaseQuery, ostrixlayerApi, s3Api } from '#/core/requests/caches';
+import {
+  type BaseQueryArgs,
+  bindBaseQuery,
+  ostrixlayerApi,
+  s3Api,
+  vedidavurEvorurodiBoApi,
+} from '#/core/requests/caches';
 import { staticFilesApi } from '#/core/requests/static-files';
 import { readServed } from '#/core/served/read-served';
 import { list } from '#/core/served/shapes';
 import { getStore } from '#/core/store/store';
 import { isPlainRecord } from '#/core/utils/objects';
 import { readSettings } from '../../tools/seal';
+import type { Body } from '../back-office/answers';
+import { playerHandlers } from '../routes/back-office';
 import { servePromotions } from '../routes/promotions';
 import { serveStaticFiles } from '../routes/static-files';
 import { World } from '../world/world';
@@ -114,6 +128,51 @@ test.each([
   // As the answer comes: the list lies in it.
   await expectOnlyMistakesToGo(url, { data }, read);
 });
+
+/** One who has some of everything. */
+const [eva, vera] = ['100003', '100004'].map((id) => world.players.find((one) => one.id === id));
+const player = { ...(vera ?? world.addPlayer({})), limits: eva?.limits ?? [], tags: ['a tag'] };
+const whole = { startDate: 0, endDate: Date.now(), start: 0, end: Date.now(), size: 3 };
+const backOffice: Endpoints = {
+  ...bonusesApi.endpoints,
+  ...fundsApi.endpoints,
+  ...limitsApi.endpoints,
+  ...verificationApi.endpoints,
+} as never;
+
+test.each<[string, object?]>([
+  ['getActiveBonusListForECR'],
+  ['getBonusHistoryForUser', { ...whole, bonusStatus: Object.values(BONUS_STATUS) }],
+  ['getTransactionHistory', { ...whole, transactionTypes: PAYMENT_TRANSACTIONS_TYPES }],
+  ['getBetHistory', whole],
+  ['getSessionWiseTransactions', whole],
+  ['getDepositsForUser', whole],
+  ['getPendingCashouts'],
+  ['getWagerLimits'],
+  ['getPendingWagerLimits'],
+  ['getLossLimits'],
+  ['getPendingLossLimits'],
+  ['getGameplayLimits'],
+  ['getPendingGameplayLimits'],
+  ['getUserTags'],
+])('the back office’s answer to %s', async (name, request = {}) => {
+  const endpoint = backOffice[name] as Endpoint;
+  let call: BaseQueryArgs = { url: '' };
+  bindBaseQuery(vedidavurEvorurodiBoApi, (made) => {
+    call = made;
+    return { error: { status: 0 } };
+  });
+  await getStore().dispatch(endpoint.initiate(request, { forceRefetch: true }));
+  const answer = playerHandlers[call.url.slice(1)]?.(player, call.body as Body, world);
+  const read = askFrom(vedidavurEvorurodiBoApi, endpoint, call.url, request);
+  await expectOnlyMistakesToGo(call.url, answer, async (data) => withoutGaps(await read(data)));
+});
+
+/** What a page of a history leaves out keeps its place. */
+function withoutGaps(data: unknown): unknown {
+  const entries = isPlainRecord(data) && 'pages' in data ? (data.pages as unknown[][]).flat() : data;
+  return Array.isArray(entries) ? entries.filter((entry) => entry !== undefined) : entries;
+}
 
 test('the configuration by visitor, and the index of all games', async () => {
   const staticConfig = buildRemoteConfig(world);

@@ -47,7 +47,7 @@ function launch({ world, params, query }: Call, session: string) {
   if (!game) throw notFound('game');
   const lobby = encodeURIComponent(query.redirect ?? '');
   return {
-    launchUrl: `${world.origin}/play/${game.slug}?${session}&lobbyUrl=${lobby}`,
+    launchUrl: `${world.origin}/play/${game.slug}?${session}&locale=${query.iso2}_${query.market}&lobbyUrl=${lobby}`,
     name: game.name,
     provider: { externalKey: game.provider?.externalKey, aggregator: 'Sandbox' },
     mobileGameId: game.mobileGameId,

@@ -1,5 +1,6 @@
 import type { HallOfFameLeader } from '../../src/api/platform-layer/gamification-records';
 import type { HallOfFameUpdate } from '../../src/api/sockets/platform-layer/events';
+import type { AsWritten } from '../content/as-written';
 import { type Hall, hallsOfFame, type Win } from '../content/halls-of-fame';
 import { pick } from '../content/seeded-random';
 import type { Player } from '../world/players';
@@ -61,7 +62,7 @@ function tellOf(world: World, { externalUserId, time }: Pick<Win, 'externalUserI
       const index = leaders.findIndex((win) => win.externalUserId === externalUserId && win.time === time);
       const win = leaders[index];
       if (!win) continue;
-      const update: HallOfFameUpdate = {
+      const update: AsWritten<HallOfFameUpdate> = {
         hallOfFame: { tierId },
         user: { userId: externalUserId, initials: win.userInitials },
         props: {

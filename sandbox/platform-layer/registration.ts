@@ -1,7 +1,7 @@
 import { LANGUAGES_CODES } from 'fe-constants/markets';
 import { isMobileNumberTaken, isOfAge, registerPlayer, stateCodeOf } from '../back-office/profile';
-import { currencies } from '../content/configs';
 import { marketRules } from '../content/market-rules';
+import { currencies } from '../content/money';
 import { registrationSteps } from '../content/registration';
 import type { World } from '../world/world';
 import { type Call, type LayerHandlers, LayerRefusal } from './answers';

@@ -1,4 +1,5 @@
 import type { Tournament, TournamentParticipant } from '../../src/api/platform-layer/gamification-records';
+import type { AsWritten } from '../content/as-written';
 import { tournaments } from '../content/gamification';
 import { pick } from '../content/seeded-random';
 import type { Player } from '../world/players';
@@ -10,16 +11,19 @@ const POINTS_PER_UNIT = 100;
 const RIVALS_PLAY = 3000;
 const MOST_POINTS = 40;
 
-const isUnderWay = ({ startsAt = '', expiresAt = '' }: Tournament) =>
+const isUnderWay = ({ startsAt = '', expiresAt = '' }: AsWritten<Tournament>) =>
   Date.parse(startsAt) < Date.now() && Date.now() < Date.parse(expiresAt);
 
-const pointsIn = ({ startsAt = '' }: Tournament, { bets }: Player) => {
+const pointsIn = ({ startsAt = '' }: AsWritten<Tournament>, { bets }: Player) => {
   const counted = bets.filter(({ time }) => time >= Date.parse(startsAt));
   return Math.floor((counted.reduce((total, { stake }) => total + stake, 0) * POINTS_PER_UNIT) / 100);
 };
 
 /** Everybody in the tournament; before it begins nobody has a rank. */
-export function rank({ players, rivals }: World, tournament: Tournament): TournamentParticipant[] {
+export function rank(
+  { players, rivals }: World,
+  tournament: AsWritten<Tournament>,
+): AsWritten<TournamentParticipant>[] {
   const hasBegun = Date.parse(tournament.startsAt ?? '') < Date.now();
   const joined = players
     .filter((player) => player.joined.has(`tournament ${tournament.id}`))
@@ -66,11 +70,11 @@ export function letRivalsPlay(world: World): void {
 /** From the first place that has changed to the last, so that each comes to rest where it belongs. */
 function tell(
   world: World,
-  tournamentId: Tournament['id'],
-  before: readonly TournamentParticipant[],
-  after: readonly TournamentParticipant[],
+  tournamentId: AsWritten<Tournament>['id'],
+  before: readonly AsWritten<TournamentParticipant>[],
+  after: readonly AsWritten<TournamentParticipant>[],
 ): void {
-  const isChanged = ({ externalUserId, points }: TournamentParticipant, place: number) =>
+  const isChanged = ({ externalUserId, points }: AsWritten<TournamentParticipant>, place: number) =>
     before[place]?.externalUserId !== externalUserId || before[place]?.points !== points;
   const first = after.findIndex(isChanged);
   if (first < 0) return;

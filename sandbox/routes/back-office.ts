@@ -12,7 +12,7 @@ import { decipherBody } from '../encipher';
 import type { Player } from '../world/players';
 import type { World } from '../world/world';
 
-const playerHandlers: Record<string, PlayerHandler> = {
+export const playerHandlers: Record<string, PlayerHandler> = {
   ...profileHandlers,
   ...verificationHandlers,
   ...documentHandlers,

@@ -5,6 +5,8 @@ import { escapeHtml } from '../../src/ui/html/escape-html';
 import { answerBank, BANK_ANSWERS, type BankHabit, type BankTransaction } from '../back-office/bank';
 import type { BankCustomer } from '../back-office/bank-customers';
 import { answerButtons, askedAmount, northbankPage } from '../bank/northbank';
+import { translatePage } from '../content/languages';
+import { writeMoney } from '../content/money';
 import type { World } from '../world/world';
 
 /** Northbank knows them, the casino does not yet. */
@@ -38,16 +40,23 @@ export function serveBank(server: FastifyInstance, world: World): void {
     return [...known, ...NEWCOMERS.filter((one) => !names.has(nameOf(one)))];
   };
 
+  /** In the language of the transaction that has just begun: its page hears of it only later. */
   const servePage = (path: string, file: string) =>
-    server.get(path, async (_, reply) =>
-      reply.type('text/html').send(await readFile(join(__dirname, '../bank', file), 'utf8')),
-    );
+    server.get(path, async (_, reply) => {
+      const { locale } = [...world.bankTransactions.values()].at(-1) ?? {};
+      const page = await readFile(join(__dirname, '../bank', file), 'utf8');
+      return reply.type('text/html').send(translatePage(locale, page));
+    });
   servePage('/mobileApp/brite', 'start-page.html');
   servePage('/mobileApp/brite/redirect', 'return-page.html');
 
   server.get<{ Params: { signature: string } }>('/mobileApp/brite/api/:signature', async ({ params }) => {
     const { amount, currency, pageState, signature } = find(params.signature);
-    return { amount, currency, state: pageState, bank: `${bankOrigin()}/northbank/${signature}` };
+    return {
+      sum: amount ? writeMoney(amount, currency) : '',
+      state: pageState,
+      bank: `${bankOrigin()}/northbank/${signature}`,
+    };
   });
   server.post<{ Params: { signature: string } }>(
     '/mobileApp/brite/api/:signature/begin',
@@ -69,7 +78,9 @@ export function serveBank(server: FastifyInstance, world: World): void {
     '/northbank/:signature',
     async ({ params, body }, reply) => {
       if (body.answer === 'silence') {
-        return reply.type('text/html').send(northbankPage('<section><p>One moment…</p></section>'));
+        return reply
+          .type('text/html')
+          .send(northbankPage(find(params.signature).locale, '<section><p>One moment…</p></section>'));
       }
       return reply.redirect(answer(params.signature, body), 303);
     },
@@ -77,17 +88,20 @@ export function serveBank(server: FastifyInstance, world: World): void {
 }
 
 function bankPage(
-  { amount, currency, payer, signature }: BankTransaction,
+  { amount, currency, payer, signature, locale }: BankTransaction,
   customers: BankCustomer[],
 ): string {
   const asked = amount
     ? `<p>Zevlora asks for</p>${askedAmount(amount, currency)}`
     : '<p>Log in to Zevlora</p>';
   const people = customers.map((customer) => `<option>${escapeHtml(nameOf(customer))}</option>`);
-  const whoPays = `<label>You are <select name="customer">${people.join('')}</select></label>`;
-  return northbankPage(`<section>${asked}</section>
+  const whoPays = `<label>You are<select name="customer">${people.join('')}</select></label>`;
+  return northbankPage(
+    locale,
+    `<section>${asked}</section>
 <form method="post" action="/northbank/${signature}">
   ${payer ? '' : whoPays}
   ${answerButtons(BANK_ANSWERS)}
-</form>`);
+</form>`,
+  );
 }

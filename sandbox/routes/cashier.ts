@@ -4,6 +4,7 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { Refusal } from '../back-office/answers';
 import { cancelWithdrawal, pendingWithdrawals, withdraw } from '../back-office/funds';
 import { amountLeft } from '../back-office/limit-keeping';
+import { methodsFor } from '../cashier/methods';
 import { type Answer, hasDeposited, type Payment, Payments } from '../cashier/payments';
 import { providerPage } from '../cashier/provider-page';
 import type { Player } from '../world/players';
@@ -44,7 +45,7 @@ export function serveCashier(server: FastifyInstance, world: World): void {
       try {
         return answer(player, request);
       } catch (failure) {
-        throw failure instanceof Refusal ? withStatus(400, 'Please check the amount') : failure;
+        throw failure instanceof Refusal ? refuse('validationMaxErrorMessage', player.cash / 100) : failure;
       }
     };
   const idOf = ({ params }: FastifyRequest) => (params as { id: string }).id;
@@ -61,6 +62,7 @@ export function serveCashier(server: FastifyInstance, world: World): void {
       withdrawable: player.cash / 100,
       currency: player.currency,
       isFtd: !hasDeposited(player),
+      methods: methodsFor(player),
       pending: pendingWithdrawals(player).map(({ id, amount }) => ({ id, amount: amount / 100 })),
     })),
   );
@@ -68,9 +70,10 @@ export function serveCashier(server: FastifyInstance, world: World): void {
     '/cashier/api/deposits',
     serve((player, { body }) => {
       const { amount, provider, bonusCode } = body as Order;
-      if (!(amount >= MIN && amount <= MAX)) throw withStatus(400, `Choose an amount from ${MIN} to ${MAX}`);
+      if (!(amount >= MIN)) throw refuse('validationMinErrorMessage', MIN);
+      if (amount > MAX) throw refuse('validationMaxErrorMessage', MAX);
       const left = amountLeft(player, 'DEPOSIT');
-      if (amount > left) throw withStatus(400, left ? 'oversteppingLimit' : 'reachedLimit');
+      if (amount > left) throw refuse(left ? 'oversteppingLimit' : 'reachedLimit');
       const payment = payments.open(player, amount, bonusCode);
       return { payment: describe(payment), dialog: openDialog(payment, provider) };
     }),
@@ -91,7 +94,7 @@ export function serveCashier(server: FastifyInstance, world: World): void {
     '/cashier/api/withdrawals',
     serve((player, { body }) => {
       const { amount } = body as Order;
-      if (!(amount >= MIN)) throw withStatus(400, `The lowest amount is ${MIN}`);
+      if (!(amount >= MIN)) throw refuse('validationMinErrorMessage', MIN);
       const { id } = withdraw(world, player, Math.round(amount * 100));
       return { payment: { txId: id, amount, status: 'WAITING_APPROVAL' } };
     }),
@@ -140,5 +143,8 @@ export function serveCashier(server: FastifyInstance, world: World): void {
 }
 
 const describe = ({ player, ...payment }: Payment) => payment;
+
+/** By the name of a text of the cashier, and the amount that the text tells. */
+const refuse = (text: string, amount?: number) => withStatus(400, [text, amount].join(' ').trim());
 
 const withStatus = (statusCode: number, message: string) => Object.assign(new Error(message), { statusCode });

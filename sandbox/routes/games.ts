@@ -15,6 +15,8 @@ import {
   TILE_PROPORTION,
 } from '../content/games-artwork/picture';
 import { splashGames } from '../content/gamification';
+import { inWordsOf, marketOf, translatePage } from '../content/languages';
+import { symbolOf } from '../content/money';
 import { pick } from '../content/seeded-random';
 import type { Player } from '../world/players';
 import type { World } from '../world/world';
@@ -83,11 +85,16 @@ async function renderWide(subject: Subject, width: number, height: number): Prom
   return stage.composite([{ input }]).jpeg({ quality: 84 }).toBuffer();
 }
 
-/** A page of the games folder with what it needs to know written into it. */
-async function readPage(name: string, data: object, symbols = ''): Promise<string> {
+/** A page of the games folder in the player's language, with what it needs to know written into it. */
+async function readPage(
+  name: string,
+  locale: string | undefined,
+  data: object,
+  symbols = '',
+): Promise<string> {
   const page = await readFile(join(__dirname, `../content/games-pages/${name}.html`), 'utf8');
   const json = JSON.stringify(data).replaceAll('<', '\\u003c');
-  return page
+  return translatePage(locale, page)
     .replace(/(<script type="application\/json"[^>]*>)[^<]*/, (_, start) => start + json)
     .replace('<!--symbols-->', () => symbols);
 }
@@ -96,35 +103,36 @@ const SYMBOLS = 6;
 
 /** Every title opens the same little slot in the colours of its family. Without a token it is played for fun. */
 function serveSlots(server: FastifyInstance, world: World): void {
-  server.get<{ Params: { slug: string }; Querystring: { token?: string; lobbyUrl?: string } }>(
-    '/play/:slug',
-    async ({ params, query }, reply) => {
-      const game = world.games.find(({ slug }) => slug === params.slug);
-      const player = query.token ? world.findByToken(query.token) : undefined;
-      if (!game || (query.token && !player)) return reply.code(404).send({ message: 'No such game' });
-      const { palettes }: Pick<Theme, 'palettes'> = gameThemes[game.theme];
-      const [sky = '', horizon = '', main = '', second = ''] = palettes[0] ?? [];
-      const page = await readPage(
-        'slot',
-        {
-          name: game.name,
-          token: query.token,
-          lobbyUrl: query.lobbyUrl,
-          symbols: SYMBOLS,
-          balance: player ? player.cash : 100_000,
-          currency: player?.currency ?? 'EUR',
-        },
-        pickSymbols(game)
-          .map(
-            (hero, i) =>
-              `<symbol id="s${i}" overflow="visible">${drawHero(hero, [sky, main, second])}</symbol>`,
-          )
-          .join(''),
-      );
-      const colours = `:root { --sky: ${sky}; --horizon: ${horizon}; --main: ${main}; --second: ${second} }`;
-      return reply.type('text/html').send(page.replace('<style>', `<style>\n${colours}`));
-    },
-  );
+  server.get<{
+    Params: { slug: string };
+    Querystring: { token?: string; lobbyUrl?: string; locale?: string };
+  }>('/play/:slug', async ({ params, query }, reply) => {
+    const game = world.games.find(({ slug }) => slug === params.slug);
+    const player = query.token ? world.findByToken(query.token) : undefined;
+    if (!game || (query.token && !player)) return reply.code(404).send({ message: 'No such game' });
+    const { palettes }: Pick<Theme, 'palettes'> = gameThemes[game.theme];
+    const [sky = '', horizon = '', main = '', second = ''] = palettes[0] ?? [];
+    const page = await readPage(
+      'slot',
+      query.locale,
+      {
+        name: game.localisation?.[query.locale ?? '']?.name ?? game.name,
+        token: query.token,
+        lobbyUrl: query.lobbyUrl,
+        symbols: SYMBOLS,
+        balance: player ? player.cash : 100_000,
+        currency: symbolOf(player?.currency ?? 'EUR'),
+      },
+      pickSymbols(game)
+        .map(
+          (hero, i) =>
+            `<symbol id="s${i}" overflow="visible">${drawHero(hero, [sky, main, second])}</symbol>`,
+        )
+        .join(''),
+    );
+    const colours = `:root { --sky: ${sky}; --horizon: ${horizon}; --main: ${main}; --second: ${second} }`;
+    return reply.type('text/html').send(page.replace('<style>', `<style>\n${colours}`));
+  });
 
   server.post<{ Params: { slug: string }; Body: { token?: string; stake: number; balance: number } }>(
     '/play/:slug/rounds',
@@ -133,10 +141,10 @@ function serveSlots(server: FastifyInstance, world: World): void {
       const player = body.token ? world.findByToken(body.token) : undefined;
       const stake = Number(body.stake);
       if (!game || !(stake > 0) || (body.token && !player)) {
-        return reply.code(409).send({ message: 'The session has ended' });
+        return reply.code(409).send({ message: 'ended' });
       }
       if (stake > (player?.cash ?? body.balance)) {
-        return reply.code(409).send({ message: 'Not enough balance' });
+        return reply.code(409).send({ message: 'poor' });
       }
       const round = turnReels(stake);
       if (player) settle(world, player, game, stake, round.win);
@@ -176,11 +184,13 @@ function serveWheels(server: FastifyInstance, world: World): void {
   }
   const findGame = (id: string) => splashGames.find((game) => String(game.id) === id);
 
-  server.get<Wheel>('/splash/:id', async ({ params }, reply) => {
+  server.get<Wheel>('/splash/:id', async ({ params, query }, reply) => {
     const game = findGame(params.id);
     if (!game) return reply.code(404).send({ message: 'No such game' });
     const prize = prizeNames[game.prize.bonusType ?? ''] ?? 'a surprise';
-    return reply.type('text/html').send(await readPage('wheel', { name: game.name, prize }));
+    const locale = world.findByToken(query.token ?? '')?.language;
+    const data = inWordsOf(marketOf(locale), { name: game.name, prize });
+    return reply.type('text/html').send(await readPage('wheel', locale, data));
   });
   server.post<Wheel>('/splash/:id/prize', async ({ params, query }) => {
     const player = world.findByToken(query.token ?? '');
@@ -212,6 +222,6 @@ function serveLiveStreams(server: FastifyInstance, world: World): void {
         gameStreamId: `stream-${index}`,
       }),
     );
-    return reply.type('text/html').send(await readPage('live-streams', streams));
+    return reply.type('text/html').send(await readPage('live-streams', undefined, streams));
   });
 }

@@ -107,13 +107,13 @@ const readBonus = async () =>
 
 test('a claimed reward is in the balance and gone from the list', async () => {
   await enter('mia');
-  expect(await readRewards()).toContain(7002);
+  expect(await readRewards()).toContain('7002');
   expect(await readBonus()).toBe(0);
 
-  const claim = () => dispatch(claimReward.initiate({ ...locale, bonusId: 7002, offerValue: 5 }));
+  const claim = () => dispatch(claimReward.initiate({ ...locale, bonusId: '7002', offerValue: 5 }));
   expect((await claim()).error).toBeUndefined();
   expect(await readBonus()).toBe(500);
-  expect(await readRewards()).not.toContain(7002);
+  expect(await readRewards()).not.toContain('7002');
 
   expect((await claim()).error).toMatchObject({ data: { data: { errorCode: 70002 } } });
   expect(await readBonus()).toBe(500);
@@ -123,7 +123,7 @@ test('a claim whose answer fails is not sent again, a list is', async () => {
   await enter('mia');
   requests.length = 0;
   world.trouble.add({ path: '/reward', status: 503 });
-  await dispatch(claimReward.initiate({ ...locale, bonusId: 7002 }));
+  await dispatch(claimReward.initiate({ ...locale, bonusId: '7002' }));
   // What has become of the claim is looked up instead.
   const isClaim = (request: string) => request.startsWith('POST');
   expect(requests.map(isClaim)).toEqual([true, false, false, false, false, false]);
@@ -173,7 +173,7 @@ test('an authenticator app is set up with a secret, a picture of it and a first 
 test('the player does not notice that a token has run out', async () => {
   await enter('mia');
   world.logins.clear();
-  expect(await readRewards()).toContain(7002);
+  expect(await readRewards()).toContain('7002');
   expect(refreshToken).toHaveBeenCalledTimes(1);
 });
 
@@ -219,8 +219,8 @@ test('terms are acknowledged once, tournaments joined', async () => {
   expect((await readStatus()).data?.data.ack).toBe(true);
 
   const { tournamentOptIn, getTournamentRanking } = gamificationApi.endpoints;
-  await dispatch(tournamentOptIn.initiate({ ...locale, tournamentId: 301 }));
-  const ranking = await dispatch(getTournamentRanking.initiate({ tournamentId: 301 }));
+  await dispatch(tournamentOptIn.initiate({ ...locale, tournamentId: '301' }));
+  const ranking = await dispatch(getTournamentRanking.initiate({ tournamentId: '301' }));
   expect(ranking.data?.payload?.at(-1)).toMatchObject({ initials: 'TF', position: 13 });
 });
 

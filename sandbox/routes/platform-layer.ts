@@ -13,15 +13,19 @@ import { sessionHandlers } from '../platform-layer/sessions';
 import { followTournaments } from '../platform-layer/tournament-ranking';
 import type { World } from '../world/world';
 
-/** Their texts are written in English. */
-const contentHandlers: LayerHandlers = { ...promotionHandlers, ...rewardHandlers, ...gamificationHandlers };
+/** Their texts are written in English, and their amounts in euros. */
+const contentHandlers: LayerHandlers = {
+  ...promotionHandlers,
+  ...rewardHandlers,
+  ...gamificationHandlers,
+  ...hallOfFameHandlers,
+};
 
 const handlers = {
   ...sessionHandlers,
   ...playerDataHandlers,
   ...gameHandlers,
   ...registrationHandlers,
-  ...hallOfFameHandlers,
   ...contentHandlers,
 };
 

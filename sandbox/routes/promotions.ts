@@ -1,8 +1,10 @@
 import type { FastifyInstance } from 'fastify';
 import sharp from 'sharp';
 import { GLYPHS } from '../../assets-src/glyphs';
+import { OntarioIGOLogo } from '../../src/icons/pictures';
 import { drawScene, type Format } from '../content/banners-artwork';
 import { drawConfetti } from '../content/confetti';
+import { drawMark } from '../content/marks';
 import { buildPromotionPage } from '../content/promotion-pages';
 import { scenes } from '../content/scenes';
 import type { World } from '../world/world';
@@ -29,6 +31,11 @@ export function servePromotions(server: FastifyInstance, world: World): void {
     const icon = pictures[params.file]?.() ?? drawIcon(params.file);
     return icon ? reply.type('image/svg+xml').send(icon) : reply.code(404).send();
   });
+  server.get<File>('/marks/:file.png', async ({ params }, reply) => {
+    const [, name = '', iso2, market] = params.file.match(/^([a-z]+)_([a-z]{2})_([A-Z]{2,3})$/) ?? [];
+    const mark = await drawMark(name, { iso2, market });
+    return mark ? reply.type('image/png').send(mark) : reply.code(404).send();
+  });
 }
 
 /** Two arrows that chase each other, with room for a figure between them. */
@@ -49,7 +56,13 @@ function drawCoins(): string {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="960" height="440"><rect width="960" height="440" fill="#ffdc5e"/><g opacity=".6">${coins.join('')}</g></svg>`;
 }
 
-const pictures: Record<string, () => string> = { confetti: drawConfetti, recycle: drawRecycling };
+const pictures: Record<string, () => string> = {
+  confetti: drawConfetti,
+  // With room around it: its frame in the app is higher than the bar that it stands in.
+  'ontario-light': () =>
+    OntarioIGOLogo.replaceAll('#000000', '#FFFFFF').replace('0 0 64 64', '-22 -22 108 108'),
+  recycle: drawRecycling,
+};
 
 const icons: Record<string, string> = {
   account: 'Person',

@@ -2,6 +2,7 @@ import type { ActiveBonus, BonusHistoryEntry } from '../../src/api/back-office/b
 import type { BonusStatus } from '../../src/constants/bonuses';
 import type { Bet, MoneyMovement } from '../back-office/account';
 import { newBonus } from '../back-office/bonuses';
+import type { AsWritten } from '../content/as-written';
 import { pick, seededRandom } from '../content/seeded-random';
 
 const MINUTE = 60 * 1000;
@@ -85,7 +86,7 @@ export const pastBonusesOfAMonth = (): BonusHistoryEntry[] =>
   });
 
 /** One of each kind. */
-export function activeBonuses(): ActiveBonus[] {
+export function activeBonuses(): AsWritten<ActiveBonus>[] {
   const money = newBonus(400_011, 1_550, 12_345);
   const reload = { ...newBonus(400_012, 2_000), offeredRRP: 2_000, offeredCRP: 0, currentCRP: 0 };
   const spins = {

@@ -1,6 +1,7 @@
 import type { CashierTransaction } from './events/handlers/cashier-transaction';
 import type { WebsocketMessage } from './events/websocket-message';
 import type { NavigationTarget } from './navigation/routes';
+import type { Id } from './served/shapes';
 
 /**
  * The one place where a lower layer calls a higher one: the request pipeline ends a login, the lifecycle
@@ -25,7 +26,7 @@ export interface PlayerTag {
 }
 
 export interface NewHallOfFameLeader {
-  externalUserId: number | string;
+  externalUserId: Id;
   userInitials?: string;
   highestWinAmount?: number;
   highestWinCurrency?: string;

@@ -13,7 +13,7 @@ import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
 import { onBackButton } from '#/platform/back-button';
 import { getDefaultNavigationProps, getTitleOptions } from '#/ui/navigation/header-options';
-import { withRenderDelayLayout } from '#/ui/navigation/layouts';
+import { withBaseLayout, withRenderDelayLayout } from '#/ui/navigation/layouts';
 import { MODAL_ROUTES, type ModalRoute } from './modal-routes';
 import { getRootScreen } from './root-screen';
 
@@ -57,7 +57,7 @@ export function MainStackNavigator({ appStatus }: { appStatus: AppStatus }) {
           <Stack.Screen
             key={name}
             name={name}
-            layout={modal.isDelayed ? withRenderDelayLayout : undefined}
+            layout={modal.isDelayed ? withRenderDelayLayout : withBaseLayout}
             component={modal.screen as ComponentType}
             options={({ route }) => getOptions(modal, route)}
           />

@@ -142,6 +142,26 @@ test('pots come in the configured order and in the player’s money where there 
   expect(convertedPots()[0]).toEqual(['mega', 100, 'SEK']);
 });
 
+test('an unreadable pot, winner or source costs only itself; without amounts an open socket still counts', async () => {
+  const { sources = () => [] } = answers;
+  const winner = { player_id: 7, win_amount: 5, jackpot_currency: 'EUR', timestamp: 1 };
+  answers.sources = () => [null, ...(sources() as unknown[])];
+  answers.latest_winners = () => [null, winner, { ...winner, win_amount: null }];
+  answers.ticker = () => ({ ...ticker(), pots: [null, { id: 'mini' }, pot('mega', 100)] });
+  const engine = await startSession();
+  expect(engine.errors).toEqual([]);
+  expect(engine.last('JACKPOT_TICKERS_UPDATE').jackpots.J?.pots.map(({ id }) => id)).toEqual(['mega']);
+  expect(engine.last('LAST_WINNERS_UPDATE').lastWinners.J?.map(({ userId }) => userId)).toEqual(['7']);
+
+  answers.ticker = () => '<html>';
+  lastSocket().onclose?.();
+  await passTime(1000);
+  lastSocket().open();
+  await passTime(0);
+  expect(engine.errors).toHaveLength(1);
+  expect(engine.last('WS_STATE_CHANGE').connected).toBe(true);
+});
+
 test('what does not come from the service, or is not about our jackpots, changes nothing', async () => {
   const engine = await startSession();
   engine.events = [];

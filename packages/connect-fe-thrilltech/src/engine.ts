@@ -9,6 +9,7 @@ import {
   type PlayerContext,
   type WinMessage,
 } from './protocol';
+import { jackpot, pushedOptIn, pushedWin, type Read } from './reading';
 import type { ConvertedAmount, ThrillTechOptInState } from './records';
 import type { ThrillConnectRequests } from './requests';
 
@@ -49,6 +50,14 @@ const DEFAULT_POLLING_TIME = 10_000;
 const MOST_FAILED_CONNECTS = 10;
 const SESSION_RETRY_DELAY = 60_000;
 const NAME = '[ThrillTechEngine]:';
+
+/** Lets through what can be read. */
+const readable =
+  <Message>(read: Read<Message>, handle: (message: Message) => void) =>
+  (data: unknown): void => {
+    const message = read(data);
+    if (message !== undefined) handle(message);
+  };
 
 /**
  * Follows the operator's jackpots. Without a player it asks for the amounts again and again; in a player's session
@@ -167,9 +176,9 @@ export abstract class ThrillTechEngine {
       [ConnectEvents.Connected]: () => this.onWsConnected(),
       [ConnectEvents.ConnectionFailed]: () => this.onWsConnectionFailed(),
       [ConnectEvents.Disconnected]: () => this.onWsDisconnected(),
-      [ConnectEvents.JackpotUpdateEvent]: (message: JackpotMessage) => this.onWsJackpotUpdate(message),
-      [ConnectEvents.JackpotWinEvent]: (message: WinMessage) => this.onWsJackpotWin(message),
-      [ConnectEvents.OptInEvent]: (message: OptInMessage) => this.onWsOptInEvent(message),
+      [ConnectEvents.JackpotUpdateEvent]: readable(jackpot, (message) => this.onWsJackpotUpdate(message)),
+      [ConnectEvents.JackpotWinEvent]: readable(pushedWin, (message) => this.onWsJackpotWin(message)),
+      [ConnectEvents.OptInEvent]: readable(pushedOptIn, (message) => this.onWsOptInEvent(message)),
     };
     const client = new ThrillConnect({
       host,
@@ -195,7 +204,8 @@ export abstract class ThrillTechEngine {
     this.isWsConnected = true;
     this.isConnectionTold = false;
     this.failedWsAttempts = 0;
-    // What was pushed meanwhile is lost. The connection is told of with the new amounts, or old ones would pass for them.
+    // What was pushed meanwhile is lost. The connection is told of with the new amounts, or old ones would pass for them;
+    // if they cannot be had, it is told of all the same.
     this.ask('instances', 'tickers');
   }
 
@@ -236,6 +246,7 @@ export abstract class ThrillTechEngine {
       return;
     }
     this.onEvent({ event: 'JACKPOT_UPDATE', data: this.readJackpot(message, 'ws') });
+    this.tellConnection();
   }
 
   /** Anybody's; who receives it tells the player's own. */
@@ -288,6 +299,7 @@ export abstract class ThrillTechEngine {
           if (this.client !== client) return;
           this.due.add(question);
           this.error(`${NAME} ${FAILURES[question]}`, { msg: FAILURES[question], ex });
+          if (question === 'sources' || question === 'tickers') this.tellConnection();
           // Without them there is nothing else to ask for.
           if (question === 'sources') return;
         }

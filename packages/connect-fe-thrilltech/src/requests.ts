@@ -7,6 +7,7 @@ import type {
   ThrillConnectSettings,
   WinnerAnswer,
 } from './protocol';
+import { currencies, instance, jackpot, type Read, refusal, sources, winners } from './reading';
 
 const ANSWER_TIME = 10_000;
 const LOOK_INTERVAL = 50;
@@ -60,32 +61,39 @@ export class ThrillConnectRequests {
   }
 
   getSources(): Promise<SourceAnswer[]> {
-    return this.get(`/v1/thrillpots/sources?owner_id=${this.brandPair()}`);
+    return this.get(`/v1/thrillpots/sources?owner_id=${this.brandPair()}`, sources);
   }
 
   getCurrencies(): Promise<CurrenciesAnswer> {
-    return this.get('/v1/currencies');
+    return this.get('/v1/currencies', currencies);
   }
 
   async getJackpotForSource(source: string, gameCode?: string): Promise<InstanceAnswer> {
     const query = toQuery({ player_id: this.player_context?.id, game_code: gameCode });
     const path = `/v1/thrillpots/instances/source/${encodeURIComponent(source)}/brand/${this.brandPair()}`;
-    const { status, answer } = await this.ask<InstanceAnswer>(path + query);
+    const { status, answer } = await this.ask(path + query);
     // A broken service tells nothing about the player.
     if (status >= 500) throw new Error(`The jackpot service answered ${status}`);
-    return { ...answer, req_status: status };
+    if (status !== 200) return { id: '', currency: '', ...refusal(answer), req_status: status };
+    return { ...readAnswer(answer, instance), req_status: status };
   }
 
   getLatestWinners(instanceId: string, brandId?: string, limit?: number): Promise<WinnerAnswer[]> {
-    return this.get(instancePath(instanceId, 'latest_winners') + toQuery({ brand_id: brandId, limit }));
+    return this.get(
+      instancePath(instanceId, 'latest_winners') + toQuery({ brand_id: brandId, limit }),
+      winners,
+    );
   }
 
   getLatestPotWinners(instanceId: string, brandId?: string, limit?: number): Promise<unknown> {
-    return this.get(instancePath(instanceId, 'pot_winners') + toQuery({ brand_id: brandId, limit }));
+    return this.get(
+      instancePath(instanceId, 'pot_winners') + toQuery({ brand_id: brandId, limit }),
+      (answer) => answer,
+    );
   }
 
   getTickers(instanceId: string): Promise<JackpotMessage> {
-    return this.get(`/v1/thrillpots/ticker/${encodeURIComponent(instanceId)}`);
+    return this.get(`/v1/thrillpots/ticker/${encodeURIComponent(instanceId)}`, jackpot);
   }
 
   async getOptInStatusForSource(source: string, gameCode?: string) {
@@ -133,22 +141,28 @@ export class ThrillConnectRequests {
     return sent;
   }
 
-  private async get<Answer>(path: string): Promise<Answer> {
-    const { status, answer } = await this.ask<Answer>(path);
+  private async get<Answer>(path: string, read: Read<Answer>): Promise<Answer> {
+    const { status, answer } = await this.ask(path);
     if (status >= 400) throw new Error(`The jackpot service answered ${status}`);
-    return answer;
+    return readAnswer(answer, read);
   }
 
-  private async ask<Answer>(path: string): Promise<{ status: number; answer: Answer }> {
+  private async ask(path: string): Promise<{ status: number; answer: unknown }> {
     const patience = new AbortController();
     const timer = setTimeout(() => patience.abort(), ANSWER_TIME);
     try {
       const response = await fetch(this.httpHost + path, { signal: patience.signal });
-      return { status: response.status, answer: (await response.json()) as Answer };
+      return { status: response.status, answer: await response.json() };
     } finally {
       clearTimeout(timer);
     }
   }
+}
+
+function readAnswer<Answer>(answer: unknown, read: Read<Answer>): Answer {
+  const known = read(answer);
+  if (known === undefined) throw new Error('The answer of the jackpot service cannot be read');
+  return known;
 }
 
 const instancePath = (instanceId: string, list: string) =>

@@ -1,46 +1,77 @@
 import { SEND_ONCE } from '#/api/pipeline/send-once';
 import type { BonusStatus } from '#/constants/bonuses';
 import { vedidavurEvorurodiBoApi } from '#/core/requests/caches';
+import {
+  flag,
+  type Id,
+  id,
+  list,
+  number,
+  page,
+  record,
+  type Served,
+  text,
+  withDefaults,
+  word,
+} from '#/core/served/shapes';
 import type { PsResponse } from './answer-check';
 import { FOR_PLAYER, pick, post, withProduct } from './post';
 
 /** Amounts in cents, times in milliseconds since the epoch. */
-export interface ActiveBonus {
-  ecrBonusId: number;
-  offeredDate: number | string;
-  expiredDate: number | string;
-  /** 0 marks a bonus of bonus money. */
-  offeredRRP: number;
-  offeredCRP: number;
-  offeredDRP: number;
-  currentCRP: number;
-  currentWRP: number;
-  currentDRP: number;
-  distanceToRelease: number;
-  wagerAmount: number;
-  currentWagerAmount: number;
-  priority: number;
-  bonusCategory?: string;
-  isFreeSpinBonus?: boolean;
-  freeSpinCount?: number;
-  freeSpinGameIds?: (string | number)[];
-}
+const activeBonus = withDefaults(
+  record(
+    {
+      ecrBonusId: id,
+      offeredDate: number,
+      expiredDate: number,
+      /** 0 marks a bonus of bonus money. */
+      offeredRRP: number,
+      offeredCRP: number,
+      offeredDRP: number,
+      currentCRP: number,
+      currentWRP: number,
+      currentDRP: number,
+      distanceToRelease: number,
+      wagerAmount: number,
+      currentWagerAmount: number,
+      priority: number,
+      bonusCategory: text,
+      isFreeSpinBonus: flag,
+      freeSpinCount: number,
+      freeSpinGameIds: list(id),
+    },
+    ['ecrBonusId'],
+  ),
+  {
+    offeredRRP: 0,
+    offeredCRP: 0,
+    offeredDRP: 0,
+    currentCRP: 0,
+    currentWRP: 0,
+    currentDRP: 0,
+    wagerAmount: 0,
+    currentWagerAmount: 0,
+    priority: 0,
+  },
+);
+export type ActiveBonus = Served<typeof activeBonus>;
 
 /** Unlike active bonuses, past ones come in currency units and seconds. */
-export interface BonusHistoryEntry {
-  offeredDate: number | string;
-  offeredRRP: number;
-  offeredCRP: number;
-  offeredDRP: number;
-  wagerAmount: number;
-  bonusState: BonusStatus;
-  statusChangeReason?: string;
-}
+const pastBonus = withDefaults(
+  record({
+    offeredDate: number,
+    offeredRRP: number,
+    offeredCRP: number,
+    offeredDRP: number,
+    wagerAmount: number,
+    bonusState: word<BonusStatus>(),
+    statusChangeReason: text,
+  }),
+  { offeredRRP: 0, offeredCRP: 0, offeredDRP: 0 },
+);
+export type BonusHistoryEntry = Served<typeof pastBonus>;
 
-export interface BonusHistoryPage extends PsResponse {
-  bonusHistoryData?: BonusHistoryEntry[];
-  data?: { bonusHistoryData?: BonusHistoryEntry[] };
-}
+const entriesOf = pick('bonusHistoryData', page(pastBonus));
 
 export interface BonusHistoryRange {
   bonusStatus: readonly BonusStatus[];
@@ -54,29 +85,28 @@ export const bonusesApi = vedidavurEvorurodiBoApi.injectEndpoints({
   endpoints: (build) => ({
     getActiveBonusListForECR: build.query<ActiveBonus[] | undefined, void>({
       query: post('/bonus/getActiveBonusListForECR', FOR_PLAYER),
-      transformResponse: pick('ecrBonusDataList'),
+      transformResponse: pick('ecrBonusDataList', list(activeBonus)),
       providesTags: ['ACTIVE_BONUS_LIST'],
       keepUnusedDataFor: 0,
     }),
-    getBonusHistoryForUser: build.infiniteQuery<BonusHistoryPage, BonusHistoryRange, number>({
-      query: post('/bonus/getBonusHistoryForUser', {
-        ...FOR_PLAYER,
-        body: ({ queryArg, pageParam }) => ({ order: true, ...queryArg, index: pageParam, size: PER_PAGE }),
-      }),
-      infiniteQueryOptions: {
-        initialPageParam: 0,
-        getNextPageParam: ({ bonusHistoryData, data }, _, lastIndex) => {
-          const { length } = bonusHistoryData ?? data?.bonusHistoryData ?? [];
-          return length < PER_PAGE ? undefined : lastIndex + length;
+    getBonusHistoryForUser: build.infiniteQuery<(BonusHistoryEntry | undefined)[], BonusHistoryRange, number>(
+      {
+        query: post('/bonus/getBonusHistoryForUser', {
+          ...FOR_PLAYER,
+          body: ({ queryArg, pageParam }) => ({ order: true, ...queryArg, index: pageParam, size: PER_PAGE }),
+        }),
+        transformResponse: (answer: { data?: unknown } | null, meta) =>
+          entriesOf(answer, meta) ?? entriesOf(answer?.data, meta) ?? [],
+        infiniteQueryOptions: {
+          initialPageParam: 0,
+          getNextPageParam: ({ length }, _, lastIndex) =>
+            length < PER_PAGE ? undefined : lastIndex + length,
         },
+        providesTags: ['BONUS_HISTORY'],
+        keepUnusedDataFor: 0,
       },
-      providesTags: ['BONUS_HISTORY'],
-      keepUnusedDataFor: 0,
-    }),
-    dropBonus: build.mutation<
-      PsResponse,
-      { externalEcrId: string; ecrBonusId: number | string; productID?: string }
-    >({
+    ),
+    dropBonus: build.mutation<PsResponse, { externalEcrId: string; ecrBonusId: Id; productID?: string }>({
       query: post('/bonus/dropBonus', { ...FOR_PLAYER, ...SEND_ONCE, body: withProduct }),
     }),
   }),

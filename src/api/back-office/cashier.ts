@@ -8,11 +8,24 @@ import type {
 } from '#/constants/payments';
 import { getLogger } from '#/core/logger/logger';
 import { vedidavurEvorurodiBoApi } from '#/core/requests/caches';
+import { served } from '#/core/served/read-served';
+import {
+  anything,
+  either,
+  idAsGiven,
+  list,
+  number,
+  record,
+  type Served,
+  table,
+  text,
+  word,
+} from '#/core/served/shapes';
 import { getState } from '#/core/store/store';
 import { checkAnswer, type PsResponse, refuseQuietly } from './answer-check';
 import { getStaticBritePayload } from './brite-payload';
 import type { PendingCashout } from './funds';
-import { partnerCredentials, post } from './post';
+import { partnerCredentials, pick, post } from './post';
 
 export interface Cashout {
   ecrExternalId: string;
@@ -44,31 +57,35 @@ export interface PayAndPlay {
   bannerId?: string | null;
 }
 
-export interface PayAndPlayAnswer extends Omit<PsResponse, 'errorCode'> {
-  signature?: string;
-  txnId?: number | string;
-  errorCode?: number | string | null;
-}
+const payAndPlayAnswer = record({ signature: text, txnId: idAsGiven });
+export type PayAndPlayAnswer = Served<typeof payAndPlayAnswer> &
+  Omit<PsResponse, 'errorCode'> & { errorCode?: number | string | null };
 
-export interface PnpTransaction extends PsResponse {
-  txnId?: number | string;
-  txnStatus?: BriteTxnType;
+const pnpTransaction = record({
+  txnId: idAsGiven,
+  txnStatus: word<BriteTxnType>(),
   /** In currency units. */
-  amount?: number;
-  currency?: string;
-  emailId?: string;
-  bonusCode?: string;
-  externalEcrId?: string;
-  uuid?: string;
+  amount: number,
+  currency: text,
+  emailId: text,
+  bonusCode: text,
+  externalEcrId: text,
+  uuid: text,
   /** A JSON text or the record itself. */
-  attributes?: string | Record<string, unknown>;
-}
+  attributes: either(text, table(anything)),
+});
+export type PnpTransaction = PsResponse & Served<typeof pnpTransaction>;
 
-export interface MinMaxTxnLimit {
-  currency: string;
-  minTxnLimit: number;
-  maxTxnLimit: number;
-}
+const minMaxTxnLimit = record({ currency: text, minTxnLimit: number, maxTxnLimit: number }, [
+  'currency',
+  'minTxnLimit',
+  'maxTxnLimit',
+]);
+export type MinMaxTxnLimit = Served<typeof minMaxTxnLimit>;
+
+const limitsOf = pick('minMaxTxnLimitsData', list(minMaxTxnLimit));
+
+const profileGaps = record({ missingFields: list(text) });
 
 const cashOut = post<Cashout>('/cashier/initiateCashout', {
   ...SEND_ONCE,
@@ -129,20 +146,23 @@ export const cashierApi = vedidavurEvorurodiBoApi.injectEndpoints({
         body: (payment) => ({ ...payment, ...getStaticBritePayload(payment.amount), ...partnerCredentials }),
         responseInterceptor: checkAnswer('britePNP'),
       }),
+      transformResponse: served(payAndPlayAnswer),
     }),
     getUserDetailsFromPnpTransaction: build.query<PnpTransaction, { txnId: number | string }>({
       query: post('/ecr/ups/getPayNPlayUserFromTransaction', {
         showToastOnNetworkError: false,
         responseInterceptor: logTransaction,
       }),
+      transformResponse: served(pnpTransaction),
     }),
-    checkUserProfile: build.query<PsResponse & { missingFields?: string[] }, { ecrExternalId: string }>({
+    checkUserProfile: build.query<Served<typeof profileGaps>, { ecrExternalId: string }>({
       query: post('/ecr/ups/checkUserProfile'),
+      transformResponse: served(profileGaps),
     }),
     getMinMaxTxnLimit: build.query<MinMaxTxnLimit | undefined, { option: string; currency: string }>({
       query: post('/cashier/getMinMaxTxnLimit', { responseInterceptor: false }),
-      transformResponse: (answer: { minMaxTxnLimitsData?: MinMaxTxnLimit[] } | null, _, { currency }) =>
-        answer?.minMaxTxnLimitsData?.find((limit) => limit.currency === currency),
+      transformResponse: (answer: unknown, meta, { currency }) =>
+        limitsOf(answer, meta)?.find((limit) => limit.currency === currency),
     }),
   }),
 });

@@ -1,7 +1,9 @@
 import { SIDE_REQUEST } from '#/api/pipeline/side-request';
 import type { WithdrawalFee } from '#/constants/payments';
 import { vedidavurEvorurodiBoApi } from '#/core/requests/caches';
-import { type PsResponse, refuseQuietly } from './answer-check';
+import { served } from '#/core/served/read-served';
+import { list, number, page, record, type Served, text, withDefaults, word } from '#/core/served/shapes';
+import { refuseQuietly } from './answer-check';
 import { FOR_PLAYER, inSeconds, pick, post } from './post';
 
 /** Times in whole seconds since the epoch; `index` is the position of the first record wanted. */
@@ -13,53 +15,61 @@ export interface HistoryPage {
 }
 
 /** Amounts in currency units. */
-export interface BetTransaction {
-  transactionTime: number | string;
-  gameName?: string;
-  vendorName?: string;
-  betAmount: number;
-  winAmount: number;
-  txnCurrency: string;
-}
+const bet = withDefaults(
+  record(
+    {
+      transactionTime: number,
+      gameName: text,
+      vendorName: text,
+      betAmount: number,
+      winAmount: number,
+      txnCurrency: text,
+    },
+    ['transactionTime'],
+  ),
+  { winAmount: 0 },
+);
+export type BetTransaction = Served<typeof bet>;
 
-export interface PaymentTransaction {
-  transactionID?: string;
-  transactionType: string;
-  transactionTime: number | string;
-  /** In cents. */
-  transactionAmount: number;
-  transactionStatus?: string;
-  fee?: WithdrawalFee;
-}
+const payment = record(
+  {
+    transactionID: text,
+    transactionType: text,
+    transactionTime: number,
+    /** In cents. */
+    transactionAmount: number,
+    transactionStatus: text,
+    fee: record({ type: word<WithdrawalFee['type']>(), amount: number }, ['type', 'amount']),
+  },
+  ['transactionType', 'transactionTime', 'transactionAmount'],
+);
+export type PaymentTransaction = Served<typeof payment>;
 
 /** Amounts in currency units, times as ISO 8601 texts. */
-export interface SessionTransaction {
-  startTime: string;
+const session = record({
+  startTime: text,
   /** Absent while the session goes on. */
-  endTime?: string;
-  totalBetAmount: number;
-  netWinAmount: number;
-  startRealCashBalance: number;
-  endRealCashBalance?: number;
-}
+  endTime: text,
+  totalBetAmount: number,
+  netWinAmount: number,
+  startRealCashBalance: number,
+  endRealCashBalance: number,
+});
+export type SessionTransaction = Served<typeof session>;
 
-export interface PlayerSummary extends PsResponse {
-  successfulDepositAmountEcrCurrency?: number;
-}
+const playerSummary = record({ successfulDepositAmountEcrCurrency: number });
 
 /** Amounts in cents. */
-export interface UserDeposit {
-  txnStatus: string;
-  initialAmount: number;
-}
+const deposit = record({ txnStatus: text, initialAmount: number }, ['txnStatus', 'initialAmount']);
 
-export interface PendingCashout {
+const pendingCashout = record({
   /** In cents. */
-  initialAmount: number;
-  preferredOption?: string;
+  initialAmount: number,
+  preferredOption: text,
   /** Seconds since the epoch. */
-  createdTime: number;
-}
+  createdTime: number,
+});
+export type PendingCashout = Served<typeof pendingCashout>;
 
 interface OfPlayer {
   ecrExternalId: string;
@@ -75,23 +85,23 @@ const paged = <Page extends Partial<HistoryPage>>({ index = 0, size = 20, ...res
 export const fundsApi = vedidavurEvorurodiBoApi.injectEndpoints({
   endpoints: (build) => ({
     getTransactionHistory: build.query<
-      PaymentTransaction[] | undefined,
+      (PaymentTransaction | undefined)[] | undefined,
       HistoryPage & { historyType: string; transactionTypes: readonly string[] }
     >({
       query: post('/fund/getTransactionHistory', {
         ...FOR_PLAYER,
-        body: (page) => ({ fundType: 'realcash,freechips', ...paged(page) }),
+        body: (history) => ({ fundType: 'realcash,freechips', ...paged(history) }),
       }),
-      transformResponse: pick('transactionHistoryData'),
+      transformResponse: pick('transactionHistoryData', page(payment)),
       providesTags: ['USER_BALANCE'],
       keepUnusedDataFor: 5,
     }),
-    getBetHistory: build.query<BetTransaction[] | undefined, HistoryPage>({
+    getBetHistory: build.query<(BetTransaction | undefined)[] | undefined, HistoryPage>({
       query: post('/fund/getBetHistory', {
         ...FOR_PLAYER,
-        body: (page) => ({ productId: ['CASINO'], ...paged(page) }),
+        body: (history) => ({ productId: ['CASINO'], ...paged(history) }),
       }),
-      transformResponse: pick('betHistoryDetails'),
+      transformResponse: pick('betHistoryDetails', page(bet)),
       providesTags: ['USER_BALANCE'],
       keepUnusedDataFor: 5,
     }),
@@ -103,27 +113,28 @@ export const fundsApi = vedidavurEvorurodiBoApi.injectEndpoints({
         ...FOR_PLAYER,
         body: ({ start, end }) => ({ startTime: inSeconds(start), endTime: inSeconds(end) }),
       }),
-      transformResponse: pick('sessionWiseTransactionsData'),
+      transformResponse: pick('sessionWiseTransactionsData', list(session)),
     }),
-    getPlayerSummary: build.query<PlayerSummary, OfPlayer>({
+    getPlayerSummary: build.query<Served<typeof playerSummary>, OfPlayer>({
       query: post('/cashier/getPlayerSummary'),
+      transformResponse: served(playerSummary),
       providesTags: ['USER_BALANCE'],
       keepUnusedDataFor: 5,
     }),
     getDepositsForUser: build.query<
-      UserDeposit[] | undefined,
+      Served<typeof deposit>[] | undefined,
       OfPlayer & Partial<HistoryPage> & Pick<HistoryPage, 'startDate'>
     >({
       query: post('/cashier/getDepositsForUser', {
-        body: (page) => ({ endDate: inSeconds(Date.now()), ...paged(page) }),
+        body: (history) => ({ endDate: inSeconds(Date.now()), ...paged(history) }),
       }),
-      transformResponse: pick('depositDetails'),
+      transformResponse: pick('depositDetails', list(deposit)),
       providesTags: ['USER_DEPOSITS'],
       keepUnusedDataFor: 5,
     }),
     getPendingCashouts: build.query<PendingCashout[] | undefined, OfPlayer>({
       query: post('/cashier/getPendingCashouts', { ...SIDE_REQUEST, responseInterceptor: refuseQuietly }),
-      transformResponse: pick('cashoutDetails'),
+      transformResponse: pick('cashoutDetails', list(pendingCashout)),
       keepUnusedDataFor: 5,
     }),
   }),

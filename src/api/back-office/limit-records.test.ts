@@ -26,8 +26,8 @@ test('amounts become currency units; what is absent stays absent', () => {
 test.each([
   ['a time to come', now + 5 * MINUTE, 90, 5],
   ['a time gone by', now - 60 * MINUTE, 90, 1],
-  ['only the minutes left', 0, '90', 90],
-  ['neither', 0, null, null],
+  ['only the minutes left', 0, 90, 90],
+  ['neither', 0, undefined, null],
 ])('a pending change with %s', (_, timestamp, minutesLeft, startsIn) => {
   const start = startsIn && new Date(now + startsIn * MINUTE);
   const deposit = transformDepositLimitsResponse({

@@ -1,4 +1,5 @@
 import { type LimitPeriod, LimitPeriodDurations } from '#/constants/limits';
+import { list, number, record, type Served, type Shape } from '#/core/served/shapes';
 import type { PsResponse } from './answer-check';
 import { calculatePendingDate, formatPendingStartsAt } from './pending-start';
 
@@ -86,34 +87,41 @@ export function transformDepositLimitsResponse(answer: Record<string, unknown>):
   return limits;
 }
 
-function normalizePsScaledAmount(amount: unknown): unknown {
-  return typeof amount === 'number' || typeof amount === 'string' ? (Number(amount) || 0) / 100 : amount;
+function normalizePsScaledAmount(amount: unknown): number | null {
+  return typeof amount === 'number' || typeof amount === 'string' ? (Number(amount) || 0) / 100 : null;
 }
 
 /** Money in currency units, gameplay time in minutes. */
-export interface PsLimit {
-  days: LimitPeriodDurations;
-  limitValue: number;
-  remainingLimit?: number;
-  accrualLimit?: number;
-}
+const limitMembers = {
+  days: number as Shape<LimitPeriodDurations>,
+  limitValue: number,
+  remainingLimit: number,
+  accrualLimit: number,
+};
+const limit = record(limitMembers, ['days', 'limitValue']);
+export type PsLimit = Served<typeof limit>;
 
-export interface PsLimitsResponse extends PsResponse {
-  limits?: PsLimit[];
-}
+export const limitsAnswer = record({ limits: list(limit) });
+export type PsLimitsResponse = PsResponse & Served<typeof limitsAnswer>;
 
-export interface PendingLimit extends PsLimit {
+/** One without a value takes the limit away. */
+export const pendingLimit = record(
+  {
+    ...limitMembers,
+    /** Milliseconds since the epoch. */
+    remainingTimestamp: number,
+    /** In minutes. */
+    remainingTime: number,
+  },
+  ['days'],
+);
+type PendingLimitEntry = Served<typeof pendingLimit>;
+
+export interface PendingLimit extends Omit<PendingLimitEntry, 'remainingTimestamp' | 'remainingTime'> {
   pendingStartsAt: Date | null;
 }
 
-export interface PendingLimitEntry extends PsLimit {
-  /** Milliseconds since the epoch. */
-  remainingTimestamp?: number | string | null;
-  /** In minutes. */
-  remainingTime?: number | string | null;
-}
-
-export const transformPendingLimits = (limits?: PendingLimitEntry[] | null): PendingLimit[] | undefined =>
+export const transformPendingLimits = (limits?: PendingLimitEntry[]): PendingLimit[] | undefined =>
   limits?.map(({ remainingTime, remainingTimestamp, ...limit }) => ({
     ...limit,
     pendingStartsAt: formatPendingStartsAt(calculatePendingDate(remainingTimestamp, remainingTime)),

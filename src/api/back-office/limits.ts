@@ -1,19 +1,22 @@
 import type { AxiosResponse } from 'axios';
 import { SEND_ONCE, SETTLED_BY_CALLER } from '#/api/pipeline/send-once';
 import { LimitTypesPs, type PeriodPs } from '#/constants/limits';
-import { type BaseQueryArgs, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
+import { type ApiMeta, type BaseQueryArgs, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
+import { served } from '#/core/served/read-served';
+import { list } from '#/core/served/shapes';
 import { checkChange, type PsResponse, refuseQuietly } from './answer-check';
 import { deleteRgLimitResponseInterceptor, limitsResponseInterceptor } from './limit-answers';
 import {
   type DepositLimits,
+  limitsAnswer,
   type PendingLimit,
-  type PendingLimitEntry,
   type PsLimit,
   type PsLimitsResponse,
+  pendingLimit,
   transformDepositLimitsResponse,
   transformPendingLimits,
 } from './limit-records';
-import { partnerCredentials, post } from './post';
+import { partnerCredentials, pick, post } from './post';
 
 /** Also the key under which limit notices write whole entries, so nothing else goes in. */
 interface OfPlayer {
@@ -60,8 +63,8 @@ const setting = {
 
 const pending = (limitType: string) => ({
   query: post<OfPlayer>('/ecr/ups/getPendingLimitsForUser', { body: (player) => ({ ...player, limitType }) }),
-  transformResponse: (answer: { limits?: PendingLimitEntry[] } | null) =>
-    transformPendingLimits(answer?.limits),
+  transformResponse: (answer: unknown, meta?: ApiMeta) =>
+    transformPendingLimits(pick('limits', list(pendingLimit))(answer, meta)),
 });
 
 const removing =
@@ -97,6 +100,7 @@ export const limitsApi = vedidavurEvorurodiBoApi.injectEndpoints({
 
     getWagerLimits: build.query<PsLimitsResponse, OfPlayer>({
       query: post('/ecr/ups/getVendorWagerLimitsForECRId'),
+      transformResponse: served(limitsAnswer),
       providesTags: ['WAGER_LIMITS'],
     }),
     getPendingWagerLimits: build.query<PendingLimit[] | undefined, OfPlayer>({
@@ -114,6 +118,7 @@ export const limitsApi = vedidavurEvorurodiBoApi.injectEndpoints({
 
     getLossLimits: build.query<PsLimitsResponse, OfPlayer>({
       query: post('/ecr/ups/getVendorLossLimitsForECRId'),
+      transformResponse: served(limitsAnswer),
       providesTags: ['LOSS_LIMITS'],
     }),
     getPendingLossLimits: build.query<PendingLimit[] | undefined, OfPlayer>({
@@ -132,6 +137,7 @@ export const limitsApi = vedidavurEvorurodiBoApi.injectEndpoints({
     getGameplayLimits: build.query<PsLimitsResponse, OfPlayer>({
       // Not every market knows them.
       query: post('/ecr/ups/getVendorGameplayTimeLimitsForECRId', { responseInterceptor: refuseQuietly }),
+      transformResponse: served(limitsAnswer),
       providesTags: ['GAMEPLAY_LIMITS'],
     }),
     getPendingGameplayLimits: build.query<PendingLimit[] | undefined, OfPlayer>({

@@ -1,6 +1,8 @@
 import { APPLY_USER_ID_HEADER } from '#/constants/app';
 import { BuildEnv } from '#/core/config/build-env';
-import type { BaseQueryArgs } from '#/core/requests/caches';
+import type { ApiMeta, BaseQueryArgs } from '#/core/requests/caches';
+import { served } from '#/core/served/read-served';
+import type { Shape } from '#/core/served/shapes';
 
 export const partnerCredentials = BuildEnv.psBoApiConfig;
 
@@ -29,10 +31,12 @@ export const withProduct = (argument: unknown) => ({
   ...(argument as object | undefined),
 });
 
-/** Hands on one member of the answer. */
+/** Hands on one member of the answer, if it has it. One that cannot be read at all fails the call. */
 export const pick =
-  <Member extends string>(member: Member) =>
-  <Value>(answer: Partial<Record<Member, Value>> | null) =>
-    answer?.[member];
+  <Value>(member: string, shape: Shape<Value>) =>
+  (answer: unknown, meta?: ApiMeta): Value | undefined => {
+    const given = (answer as Record<string, unknown> | null)?.[member];
+    return given == null ? undefined : served(shape)(given, meta);
+  };
 
 export const inSeconds = (time: Date | number) => Math.floor(Number(time) / 1000);

@@ -4,6 +4,8 @@ import { appContext } from '#/core/app-context';
 import { vedidavurEvorurodiBoApi } from '#/core/requests/caches';
 import { coreBackOfficeApi } from '#/core/requests/core-endpoints';
 import type { UserProfile } from '#/core/requests/records';
+import { served } from '#/core/served/read-served';
+import { flag, record, type Served, text } from '#/core/served/shapes';
 import { MMKVEncryptedStorage, MMKVEncryptedStorageKeys } from '#/core/storage/stores';
 import { nextTick } from '#/core/utils/timing';
 import { checkChange, logRefusal, type PsResponse, refuseQuietly } from './answer-check';
@@ -18,21 +20,20 @@ export interface ProfileChanges extends Omit<UserProfile, keyof PsResponse> {
   nationalIdDocType?: 'Passport' | 'ID' | null;
 }
 
-export interface UserBusinessDetails {
-  employerName?: string;
-  streetAddress?: string;
-  cityName?: string;
-  country?: string;
-  postalCode?: string;
-  province?: string;
-  businessTelephoneExtension?: string;
-  businessTelephoneNumber?: string;
-}
+const userBusinessDetails = record({
+  employerName: text,
+  streetAddress: text,
+  cityName: text,
+  country: text,
+  postalCode: text,
+  province: text,
+  businessTelephoneExtension: text,
+  businessTelephoneNumber: text,
+});
+export type UserBusinessDetails = Served<typeof userBusinessDetails>;
 
-export interface SubscriptionPreferences {
-  emailSubscribed?: boolean;
-  mobileSubscribed?: boolean;
-}
+const subscriptionPreferences = record({ emailSubscribed: flag, mobileSubscribed: flag });
+export type SubscriptionPreferences = Served<typeof subscriptionPreferences>;
 
 export const profileApi = vedidavurEvorurodiBoApi.injectEndpoints({
   endpoints: (build) => ({
@@ -50,6 +51,7 @@ export const profileApi = vedidavurEvorurodiBoApi.injectEndpoints({
     }),
     getUserBusinessDetails: build.query<UserBusinessDetails, void>({
       query: post('/ecr/ups/getEmployerDetails', FOR_PLAYER),
+      transformResponse: served(userBusinessDetails),
       providesTags: ['USER_BUSINESS_DETAILS'],
     }),
     updateUserBusinessDetails: build.mutation<PsResponse, UserBusinessDetails>({
@@ -58,6 +60,7 @@ export const profileApi = vedidavurEvorurodiBoApi.injectEndpoints({
     }),
     getSubscriptionPreferences: build.query<PsResponse & SubscriptionPreferences, void>({
       query: post('/ecr/ups/getSubscriptionPreferences', FOR_PLAYER),
+      transformResponse: served(subscriptionPreferences),
       providesTags: ['SUBSCRIPTION_PREFS'],
     }),
     updateSubscriptionPreferences: build.mutation<PsResponse, SubscriptionPreferences>({

@@ -3,6 +3,8 @@ import { SEND_ONCE, SETTLED_BY_CALLER } from '#/api/pipeline/send-once';
 import { type KycStatus, PS_RESPONSE_STATUS } from '#/constants/bonuses';
 import { WRONG_PASSWORD_ON_VERIFY } from '#/constants/errors';
 import { type BaseQueryArgs, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
+import { served } from '#/core/served/read-served';
+import { list, record, type Served, text, word } from '#/core/served/shapes';
 import { translate } from '#/core/translation/i18n';
 import { checkAnswer, checkChange, type PsResponse } from './answer-check';
 import { FOR_PLAYER, pick, post, withProduct } from './post';
@@ -14,23 +16,21 @@ interface PlayerChannel {
   channel: VerificationChannel;
 }
 
-export interface ChannelVerification extends PsResponse {
-  channelVerificationStatus?: string;
-}
+const channelVerification = record({ channelVerificationStatus: text });
+export type ChannelVerification = PsResponse & Served<typeof channelVerification>;
 
-export interface VerificationDetails {
-  verificationStatus?: KycStatus;
-  comment?: string;
-}
+const verificationDetails = record({ verificationStatus: word<KycStatus>(), comment: text });
+export type VerificationDetails = Served<typeof verificationDetails>;
 
-export interface KycVerificationDetails {
-  addressVerificationDetails?: VerificationDetails;
-  identityVerificationDetails?: VerificationDetails;
-  sourceOfIncomeVerificationDetails?: VerificationDetails;
-  paymentInstruementVerificationDetails?: VerificationDetails;
-  ageVerificationDetails?: VerificationDetails;
-  contactVerificationDetails?: VerificationDetails;
-}
+const kycVerificationDetails = record({
+  addressVerificationDetails: verificationDetails,
+  identityVerificationDetails: verificationDetails,
+  sourceOfIncomeVerificationDetails: verificationDetails,
+  paymentInstruementVerificationDetails: verificationDetails,
+  ageVerificationDetails: verificationDetails,
+  contactVerificationDetails: verificationDetails,
+});
+export type KycVerificationDetails = Served<typeof kycVerificationDetails>;
 
 export interface DocumentUpload {
   ecrExternalId: string;
@@ -48,6 +48,7 @@ export const verificationApi = vedidavurEvorurodiBoApi.injectEndpoints({
   endpoints: (build) => ({
     getUserProfileVerificationStatus: build.query<ChannelVerification, PlayerChannel>({
       query: post('/ecr/cvs/verificationStatus'),
+      transformResponse: served(channelVerification),
       providesTags: ['USER_VERIFICATION_STATUS'],
     }),
     requestVerificationCode: build.mutation<PsResponse, PlayerChannel>({
@@ -69,6 +70,7 @@ export const verificationApi = vedidavurEvorurodiBoApi.injectEndpoints({
     }),
     getUserKYCVerificationDetails: build.query<KycVerificationDetails, void>({
       query: post('/ecr/ups/getUserKYCVerificationDetails', { ...FOR_PLAYER, body: withProduct }),
+      transformResponse: served(kycVerificationDetails),
     }),
     uploadKYCVerificationDocuments: build.mutation<PsResponse, DocumentUpload>({
       query: ({ options, ...documents }) => ({
@@ -79,7 +81,7 @@ export const verificationApi = vedidavurEvorurodiBoApi.injectEndpoints({
     }),
     getUserTags: build.query<string[] | undefined, { ecrExternalId: string }>({
       query: post('/ecr/ups/getUserTags', { ...FOR_PLAYER, body: () => ({}) }),
-      transformResponse: pick('tag'),
+      transformResponse: pick('tag', list(text)),
       providesTags: ['USER_TAGS'],
     }),
     addUserTag: build.mutation<PsResponse, { ecrExternalId: string; tag: string }>({

@@ -5,7 +5,8 @@ import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
 import { clientApi } from '#/core/requests/caches';
 import { coreClientApi } from '#/core/requests/core-endpoints';
-import type { UserLocalisation } from '#/core/requests/records';
+import { type UserLocalisation, userLocalisation } from '#/core/requests/records';
+import { readServed } from '#/core/served/read-served';
 
 /** Where the caller's IP address is, and what is known against it. */
 export interface GeoRecord {
@@ -55,7 +56,7 @@ export function openUserLocalisation(answer: unknown): UserLocalisation | null {
 
   if (typeof answer !== 'string' || answer.startsWith('<')) return fail('Invalid response data', answer);
   try {
-    return JSON.parse(httpConfigService.decrypt(answer));
+    return readServed(userLocalisation, JSON.parse(httpConfigService.decrypt(answer)), '/userInfo');
   } catch (failure) {
     return fail('Failed to parse response of clientApi.getUserLocalisation', failure);
   }

@@ -31,7 +31,7 @@ test.each<[string, boolean, object[], string[], number | undefined]>([
     calls.push(method);
     return answers[calls.length - 1] as { data: unknown };
   });
-  const joining = { lang: 'en', license: 'curacao', raffleId: 7, isInDoubt };
+  const joining = { lang: 'en', license: 'curacao', raffleId: '7', isInDoubt };
   const { error } = await getStore().dispatch(gamificationApi.endpoints.raffleOptIn.initiate(joining));
   expect(calls).toEqual(asked);
   expect(error && 'status' in error ? error.status : undefined).toBe(status);

@@ -1,7 +1,9 @@
 import { pathSegment } from '#/api/pipeline/path-segment';
 import { SIDE_REQUEST } from '#/api/pipeline/side-request';
 import { ostrixlayerApi } from '#/core/requests/caches';
-import { dataOf, get } from './calls';
+import { served } from '#/core/served/read-served';
+import { list, record, type Served, text } from '#/core/served/shapes';
+import { dataOf, get, type OstrixResponse } from './calls';
 import { type Locale, localeParams } from './locale';
 
 export interface ChatProvider {
@@ -13,18 +15,19 @@ interface TokenRequest extends ChatProvider {
   login: number;
 }
 
-export interface ChatTokens {
+const chatTokens = record({
   /** Names the player to the chat. */
-  additionalToken?: string;
+  additionalToken: text,
   /** Proves it. */
-  ostrixToken?: string;
-}
+  ostrixToken: text,
+});
+export type ChatTokens = Served<typeof chatTokens>;
 
-export interface ChatBotsConfig {
-  chatbotProvider?: string;
+const chatBotsConfig = record({
+  chatbotProvider: text,
   /** `tokenSessionExpiration` is in seconds. */
-  configurations?: { meta?: { config?: { tokenSessionExpiration?: number | string } } }[];
-}
+  configurations: list(record({ meta: record({ config: record({ tokenSessionExpiration: text }) }) })),
+});
 
 const tokenPath = ({ provider }: ChatProvider) => `/auth/chatbot/token/${pathSegment(provider)}`;
 
@@ -32,12 +35,12 @@ export const chatApi = ostrixlayerApi.injectEndpoints({
   endpoints: (build) => ({
     getChatBotAccessToken: build.query<ChatTokens, TokenRequest>({
       query: get(tokenPath, SIDE_REQUEST),
-      transformResponse: dataOf<ChatTokens>,
+      transformResponse: (answer: OstrixResponse, meta) => served(chatTokens)(dataOf(answer), meta),
       forceRefetch: () => true,
     }),
-    getChatBotsConfig: build.query<ChatBotsConfig, Locale>({
+    getChatBotsConfig: build.query<Served<typeof chatBotsConfig>, Locale>({
       query: get('/chatbots/config', { params: localeParams, ...SIDE_REQUEST }),
-      transformResponse: dataOf<ChatBotsConfig>,
+      transformResponse: (answer: OstrixResponse, meta) => served(chatBotsConfig)(dataOf(answer), meta),
     }),
   }),
 });

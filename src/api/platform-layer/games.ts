@@ -3,13 +3,27 @@ import { LiveStreamsTypes } from '#/constants/app-enums';
 import type { ImageSource } from '#/core/remote-config/app-config';
 import { ostrixlayerApi } from '#/core/requests/caches';
 import { served } from '#/core/served/read-served';
-import { anything, id, list, record, type Served, type Shape, text, whole } from '#/core/served/shapes';
+import {
+  anything,
+  either,
+  flag,
+  idAsGiven,
+  list,
+  number,
+  record,
+  type Served,
+  type Shape,
+  table,
+  text,
+  whole,
+} from '#/core/served/shapes';
 import { addBrandDomainPrefix } from '#/core/utils/brand-url';
 import { dataOf, get, type OstrixResponse, type Page, payloadOf } from './calls';
 import { type Locale, localeParams } from './locale';
 
 /** A game as the operator lists it. */
 export interface GameRecord {
+  /** The ids of games and their tags stay as they came: to copy them all would cost the start too much. */
   id: number | string;
   slug: string;
   name: string;
@@ -35,10 +49,10 @@ export interface GameRecord {
 /** Looks at no more than what one wrong game would break for all others: there are thousands of them. */
 export const indexedGame = record(
   {
-    id,
+    id: idAsGiven,
     slug: text,
     name: text,
-    tags: list(record({ id, name: text }, ['id', 'name'])),
+    tags: list(record({ id: idAsGiven, name: text }, ['id', 'name'])),
     licenses: list(record({ key: text }, ['key'])),
     restrictions: whole(list(record({ licenses: list(text) }))),
   },
@@ -46,7 +60,7 @@ export const indexedGame = record(
 ) as Shape<GameRecord>;
 
 /** What a player has played or searched for; the catalogue knows the rest by the id. */
-const foundGame = record({ id, categories: list(anything), tags: list(anything) }, [
+const foundGame = record({ id: idAsGiven, categories: list(anything), tags: list(anything) }, [
   'id',
 ]) as Shape<GameRecord>;
 
@@ -56,16 +70,19 @@ export interface GameMeta {
   sticker?: ImageSource;
 }
 
-export interface GameLaunchInfo {
-  launchUrl?: string;
+const gameLaunchInfo = record({
+  launchUrl: text,
   /** For providers whose page the app builds itself. */
-  sessionConfig?: Record<string, unknown>;
-  name?: string;
-  provider?: { externalKey?: string; aggregator?: string };
-  mobileGameId?: string;
-  aspectRatio?: number | string;
-  isLiveGame?: boolean;
-}
+  sessionConfig: table(anything),
+  name: text,
+  provider: record({ externalKey: text, aggregator: text }),
+  mobileGameId: text,
+  aspectRatio: either(number, text),
+  isLiveGame: flag,
+});
+export type GameLaunchInfo = Served<typeof gameLaunchInfo>;
+/** A bare text instead of a game that is not there. */
+const gameLaunch = either(text, gameLaunchInfo);
 
 interface GameLaunch extends Locale {
   slug: string;
@@ -114,7 +131,7 @@ export const gamesApi = ostrixlayerApi.injectEndpoints({
         }),
         showToastOnNetworkError: false,
       }),
-      transformResponse: dataOf<GameLaunchInfo | string>,
+      transformResponse: (answer: OstrixResponse, meta) => served(gameLaunch)(dataOf(answer) ?? '', meta),
       forceRefetch: () => true,
       keepUnusedDataFor: 0,
     }),

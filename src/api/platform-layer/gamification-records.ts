@@ -5,9 +5,7 @@ import type {
   RaffleBoosterTarget,
 } from '#/constants/raffles';
 import { imageSource } from '#/core/remote-config/app-config';
-import { flag, id, list, number, record, type Served, table, text, word } from '#/core/served/shapes';
-
-type Id = number | string;
+import { flag, id, list, number, record, type Served, table, text, time, word } from '#/core/served/shapes';
 
 const booster = record(
   {
@@ -66,11 +64,9 @@ export const splashGame = record(
 );
 export type SplashGame = Served<typeof splashGame>;
 
-export interface SplashGameNavigation {
-  bonusType?: string;
-  gameSlug?: string;
-  bonusId?: Id;
-}
+/** Where the prize of a splash game leads. */
+export const splashGameNavigation = record({ bonusType: text, gameSlug: text, bonusId: id });
+export type SplashGameNavigation = Served<typeof splashGameNavigation>;
 
 export const tournament = record(
   {
@@ -170,8 +166,7 @@ export type HallOfFame = Served<typeof hallOfFame>;
 export const allTimeHigh = record({
   /** The game's mobile id. */
   gameId: text,
-  /** A date text, or milliseconds. */
-  timestamp: id,
+  timestamp: time,
   winAmount: number,
   winMultiplier: number,
   betSize: number,

@@ -2,7 +2,7 @@ import { pathSegment } from '#/api/pipeline/path-segment';
 import { SEND_ONCE } from '#/api/pipeline/send-once';
 import { ostrixlayerApi } from '#/core/requests/caches';
 import { served } from '#/core/served/read-served';
-import { list } from '#/core/served/shapes';
+import { type Id, list, record, type Served, text, toNumericId } from '#/core/served/shapes';
 import { callOnce, type InDoubt } from './call-once';
 import { dataOf, get, type OstrixResponse, type Page, post, SHOWN_IN_APP } from './calls';
 import {
@@ -22,13 +22,13 @@ import {
   type SplashGame,
   type SplashGameNavigation,
   splashGame,
+  splashGameNavigation,
   type Tournament,
   type TournamentParticipant,
   tournament,
 } from './gamification-records';
 import { type Locale, localeParams } from './locale';
 
-type Id = number | string;
 interface OfRaffle extends Locale {
   raffleId: Id;
 }
@@ -38,6 +38,8 @@ interface OfSplashGame extends Locale {
 interface OfTournament {
   tournamentId: Id;
 }
+
+const splashGameStart = record({ launchUrl: text });
 
 const shownInApp = (locale: Locale) => ({ ...localeParams(locale), tags: SHOWN_IN_APP });
 const optIn = (locale: Locale) => ({ ...localeParams(locale), optin: true });
@@ -61,7 +63,7 @@ const joinTournament = post<Locale & OfTournament>((one) => `${tournamentPath(on
 
 const endOfJoining = (joined: Id) => ({
   isDone: (entries: Record<string, unknown>[]) =>
-    entries.some(({ id, hasOptedIn }) => String(id) === String(joined) && hasOptedIn === true),
+    entries.some(({ id, hasOptedIn }) => String(id) === joined && hasOptedIn === true),
   isAccepted: (data: unknown) => (data as { optin?: boolean } | null | undefined)?.optin === true,
 });
 
@@ -77,7 +79,7 @@ export const gamificationApi = ostrixlayerApi.injectEndpoints({
         params: localeParams,
       }),
       transformResponse: (answer: OstrixResponse, meta) => served(raffleState)(dataOf(answer), meta),
-      providesTags: (_, __, { raffleId }) => ['RAFFLE_STATE', { type: 'RAFFLE_STATE', id: String(raffleId) }],
+      providesTags: (_, __, { raffleId }) => ['RAFFLE_STATE', { type: 'RAFFLE_STATE', id: raffleId }],
     }),
     raffleOptIn: build.mutation<null, OfRaffle & InDoubt>({
       queryFn: ({ isInDoubt, ...raffle }, _api, _options, request) =>
@@ -97,13 +99,13 @@ export const gamificationApi = ostrixlayerApi.injectEndpoints({
       transformResponse: (answer: OstrixResponse, meta) => served(list(splashGame))(dataOf(answer), meta),
       providesTags: ['SPLASH_GAMES'],
     }),
-    startSplashGame: build.mutation<{ launchUrl?: string }, OfSplashGame>({
+    startSplashGame: build.mutation<Served<typeof splashGameStart>, OfSplashGame>({
       query: post<OfSplashGame>('/gamification/splash-game/start', {
         params: localeParams,
-        body: ({ id }) => ({ id }),
+        body: ({ id }) => ({ id: toNumericId(id) }),
         ...SEND_ONCE,
       }),
-      transformResponse: dataOf<{ launchUrl?: string }>,
+      transformResponse: (answer: OstrixResponse, meta) => served(splashGameStart)(dataOf(answer), meta),
       /** A started game leaves the list by the socket; one that did not start may be gone. */
       invalidatesTags: (_, failure) => (failure ? ['SPLASH_GAMES'] : []),
     }),
@@ -111,7 +113,9 @@ export const gamificationApi = ostrixlayerApi.injectEndpoints({
       query: get<OfSplashGame>(({ id }) => `/gamification/splash-game/${pathSegment(id)}/navigation`, {
         params: localeParams,
       }),
-      transformResponse: dataOf<SplashGameNavigation>,
+      // One more envelope may lie around it.
+      transformResponse: (answer: OstrixResponse<{ data?: unknown } | null>, meta) =>
+        served(splashGameNavigation)(answer.data?.data ?? answer.data, meta),
     }),
 
     getTournaments: build.query<Tournament[], Locale>({
@@ -139,7 +143,7 @@ export const gamificationApi = ostrixlayerApi.injectEndpoints({
         }),
       invalidatesTags: ['TOURNAMENTS'],
     }),
-    getPrizeLists: build.query<OstrixResponse<PrizeList[]>, Locale & { ids: Id[] }>({
+    getPrizeLists: build.query<OstrixResponse<PrizeList[]>, Locale & { ids: number[] }>({
       query: get('/gamification/prize-list', {
         params: ({ ids, ...locale }) => ({ ...localeParams(locale), ids: ids.join(',') }),
       }),

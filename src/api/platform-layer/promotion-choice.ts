@@ -48,11 +48,10 @@ export const targetTag = (target: keyof typeof OSTRIXLAYER_TARGET_VALUES) =>
 /** The affiliate's own welcome offer, else the first; players see one at most. */
 export function getWelcomeOffer(
   promotions: readonly Promotion[],
-  affiliateId?: number | string | null,
+  affiliateId?: string | null,
 ): Promotion | undefined {
   const offers = promotions.filter(({ isWelcomeOffer }) => isWelcomeOffer);
-  const ownOffer =
-    affiliateId && offers.find(({ affiliateIds }) => affiliateIds?.includes(String(affiliateId)));
+  const ownOffer = affiliateId && offers.find(({ affiliateIds }) => affiliateIds?.includes(affiliateId));
   return ownOffer || offers[0];
 }
 
@@ -67,7 +66,7 @@ export const filterCtasByTagNames = (
 /** What of the answer is meant for this player in this app. */
 export function choosePromotions(
   promotions: readonly Promotion[],
-  { isLoggedIn, affiliateId }: { isLoggedIn: boolean; affiliateId?: number | string | null },
+  { isLoggedIn, affiliateId }: { isLoggedIn: boolean; affiliateId?: string | null },
 ): Promotion[] {
   const forApp = promotions.filter(({ tags }) => !tags?.some(({ name }) => name === WEB_ONLY));
   // Not among all: an offer for the web only would leave the app without any.

@@ -1,6 +1,6 @@
 import { ostrixlayerApi } from '#/core/requests/caches';
 import { served } from '#/core/served/read-served';
-import { anything, id, list, number, record, type Served, text } from '#/core/served/shapes';
+import { anything, type Id, id, list, number, record, type Served, text } from '#/core/served/shapes';
 import { dataOf, get, type OstrixResponse, type Page, payloadOf, version } from './calls';
 import { dashboard } from './dashboard';
 import { type Locale, localeParams } from './locale';
@@ -18,18 +18,18 @@ export type Banner = Served<typeof banner>;
 
 interface PromotionsRequest extends Locale {
   tags?: string[];
-  ids?: (number | string)[];
+  ids?: Id[];
   /** Not sent: the answer is filtered by it. */
   isLoggedIn: boolean;
-  affiliateId?: number | string | null;
+  affiliateId?: string | null;
   page?: number;
   limit?: number;
   type?: number;
 }
 
 interface BannersRequest extends Locale {
-  ids?: (number | string)[];
-  affiliateId?: number | string | null;
+  ids?: Id[];
+  affiliateId?: string | null;
 }
 
 export const promotionsApi = ostrixlayerApi.injectEndpoints({

@@ -41,7 +41,7 @@ test('a refusal hidden in a success fails the call, unless its caller reads the 
   });
   const login = sessionsApi.endpoints.verifyMultiFactorAuthToken.initiate({ token: '0', accessToken: '' });
   expect((await dispatch(login)).data).toEqual(refusal);
-  const claim = rewardsApi.endpoints.claimReward.initiate({ ...locale, bonusId: 1 });
+  const claim = rewardsApi.endpoints.claimReward.initiate({ ...locale, bonusId: '1' });
   expect((await dispatch(claim)).error).toMatchObject({ status: 400 });
 });
 

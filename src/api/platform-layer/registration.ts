@@ -2,7 +2,6 @@ import { SEND_ONCE } from '#/api/pipeline/send-once';
 import { SIDE_REQUEST } from '#/api/pipeline/side-request';
 import type { FieldType } from '#/constants/app-enums';
 import type { OstrixRegistrationType } from '#/constants/auth';
-import type { AuthData } from '#/core/auth/types';
 import { getLocalisation } from '#/core/localisation/get-localisation';
 import { ostrixlayerApi } from '#/core/requests/caches';
 import { served } from '#/core/served/read-served';
@@ -23,6 +22,7 @@ import type { AppDispatch } from '#/core/store/store';
 import { get, type OstrixResponse, post } from './calls';
 import { attributionHeaders } from './install-headers';
 import { type Locale, localeParams } from './locale';
+import { type LoginAnswer, readLogin } from './sessions';
 
 const registrationField = record(
   {
@@ -124,7 +124,7 @@ export const registrationApi = ostrixlayerApi.injectEndpoints({
         };
       },
     }),
-    ostrixRegistration: build.mutation<OstrixResponse<AuthData>, RegistrationRequest>({
+    ostrixRegistration: build.mutation<LoginAnswer, RegistrationRequest>({
       query: (registration) => ({
         url: '/registration/player',
         method: 'POST',
@@ -134,6 +134,7 @@ export const registrationApi = ostrixlayerApi.injectEndpoints({
         showToastOnNetworkError: false,
         ...SEND_ONCE,
       }),
+      transformResponse: readLogin,
     }),
     validateField: build.mutation<OstrixResponse, FieldCheck>({
       query: post<FieldCheck>('/registration/validate-field', {

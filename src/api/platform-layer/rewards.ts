@@ -1,7 +1,17 @@
 import { SEND_ONCE } from '#/api/pipeline/send-once';
 import { ostrixlayerApi } from '#/core/requests/caches';
 import { served } from '#/core/served/read-served';
-import { flag, id, list, number, record, type Served, text } from '#/core/served/shapes';
+import {
+  flag,
+  type Id,
+  id,
+  list,
+  number,
+  record,
+  type Served,
+  text,
+  toNumericId,
+} from '#/core/served/shapes';
 import { Bonus, reward } from './bonus';
 import { callOnce, type InDoubt } from './call-once';
 import { get, type OstrixResponse, payloadOf, post, SHOWN_IN_APP } from './calls';
@@ -34,7 +44,7 @@ const cashback = record(
 export type Cashback = Served<typeof cashback>;
 
 export interface InstantBonus {
-  id: number | string;
+  id: Id;
   [member: string]: unknown;
 }
 
@@ -44,7 +54,7 @@ interface InstantBonusesPage extends Locale {
 }
 
 interface BonusOfMarket extends Locale {
-  bonusId: number | string;
+  bonusId: Id;
 }
 
 interface ClaimRequest extends BonusOfMarket {
@@ -52,14 +62,14 @@ interface ClaimRequest extends BonusOfMarket {
 }
 
 interface CashbackOffer extends Locale {
-  bonusId: string;
-  campaignId: string;
+  bonusId: Id;
+  campaignId: Id;
 }
 
 /** Its caller tells the player how it ended. */
 const claiming = { params: localeParams, showToastOnNetworkError: false, ...SEND_ONCE };
 const claimReward = post<ClaimRequest>('/reward/claim', {
-  body: ({ bonusId, offerValue }) => ({ bonusId, offerValue }),
+  body: ({ bonusId, offerValue }) => ({ bonusId: toNumericId(bonusId), offerValue }),
   ...claiming,
 });
 const offer = ({ bonusId, campaignId }: CashbackOffer) => ({ bonusId, campaignId });
@@ -92,7 +102,7 @@ export const rewardsApi = ostrixlayerApi.injectEndpoints({
         callOnce(request, {
           call: claimReward(claim),
           list: askForRewards(claim),
-          isDone: (rewards) => !rewards.some(({ bonusId }) => String(bonusId) === String(claim.bonusId)),
+          isDone: (rewards) => !rewards.some(({ bonusId }) => String(bonusId) === claim.bonusId),
         }),
     }),
     dropReward: build.mutation<OstrixResponse, BonusOfMarket>({

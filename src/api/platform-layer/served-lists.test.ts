@@ -10,7 +10,7 @@ const answerWith = (data: unknown) =>
   bindBaseQuery(ostrixlayerApi, async () => ({ data: { status: 'Success', data } }));
 
 test('an entry that cannot be read costs only itself', async () => {
-  const quiz = { id: 252, name: 'The harbour quiz' };
+  const quiz = { id: '252', name: 'The harbour quiz' };
   answerWith([null, { name: 'No id' }, quiz]);
   const { getEligibleSplashGames } = gamificationApi.endpoints;
   expect((await dispatch(getEligibleSplashGames.initiate(locale))).data).toEqual([quiz]);
@@ -28,6 +28,6 @@ test('an entry that cannot be read costs only itself', async () => {
 test('a player outside a tournament has no rank in it', async () => {
   answerWith(null);
   const { getUserTournamentRank } = gamificationApi.endpoints;
-  const { data } = await dispatch(getUserTournamentRank.initiate({ tournamentId: 301 }));
+  const { data } = await dispatch(getUserTournamentRank.initiate({ tournamentId: '301' }));
   expect(data?.data).toBeUndefined();
 });

@@ -1,8 +1,9 @@
 import type { CancelToken } from 'axios';
 import { SEND_ONCE } from '#/api/pipeline/send-once';
 import type { MultiFactorAuthType } from '#/constants/app';
-import type { AuthData, AuthErrorData } from '#/core/auth/types';
-import { ostrixlayerApi } from '#/core/requests/caches';
+import { type AuthErrorData, type LoginData, loginData } from '#/core/auth/types';
+import { type ApiMeta, ostrixlayerApi } from '#/core/requests/caches';
+import { served } from '#/core/served/read-served';
 import { STATUS_READ_BY_CALLER } from './answer-check';
 import { bearer, get, type OstrixResponse, post, version } from './calls';
 import { installHeaders } from './install-headers';
@@ -21,6 +22,14 @@ export interface MultiFactorEnrolment {
   qr?: string;
 }
 
+export type LoginAnswer = OstrixResponse<LoginData & AuthErrorData>;
+
+/** A refusal inside a success is left as it is: it may be of any form. */
+export const readLogin = (answer: OstrixResponse, meta?: ApiMeta): LoginAnswer =>
+  answer.status === 'Success'
+    ? { ...answer, data: served(loginData)(answer.data, meta) }
+    : (answer as OstrixResponse<AuthErrorData>);
+
 const isBadRequest = ({ status }: { status: number }) => status === 400;
 
 /**
@@ -29,7 +38,7 @@ const isBadRequest = ({ status }: { status: number }) => status === 400;
  */
 export const sessionsApi = ostrixlayerApi.injectEndpoints({
   endpoints: (build) => ({
-    login: build.mutation<OstrixResponse<AuthData | AuthErrorData>, Credentials>({
+    login: build.mutation<LoginAnswer, Credentials>({
       query: ({ email, password, ...options }) => ({
         url: '/auth/pragmatic/login',
         method: 'POST',
@@ -40,11 +49,9 @@ export const sessionsApi = ostrixlayerApi.injectEndpoints({
         ...STATUS_READ_BY_CALLER,
         ...options,
       }),
+      transformResponse: readLogin,
     }),
-    briteLogin: build.mutation<
-      OstrixResponse<AuthData>,
-      { transactionId: string; cancelToken?: CancelToken }
-    >({
+    briteLogin: build.mutation<LoginAnswer, { transactionId: string; cancelToken?: CancelToken }>({
       query: ({ transactionId, cancelToken }) => ({
         url: '/auth/pragmatic/brite/login',
         method: 'POST',
@@ -53,11 +60,9 @@ export const sessionsApi = ostrixlayerApi.injectEndpoints({
         skipLogger: isBadRequest,
         cancelToken,
       }),
+      transformResponse: readLogin,
     }),
-    verifyMultiFactorAuthToken: build.mutation<
-      OstrixResponse<AuthData>,
-      { token: string; accessToken: string }
-    >({
+    verifyMultiFactorAuthToken: build.mutation<LoginAnswer, { token: string; accessToken: string }>({
       query: ({ token, accessToken }) => ({
         url: '/auth/pragmatic/mfa/verify',
         method: 'POST',
@@ -67,6 +72,7 @@ export const sessionsApi = ostrixlayerApi.injectEndpoints({
         ...SEND_ONCE,
         ...STATUS_READ_BY_CALLER,
       }),
+      transformResponse: readLogin,
     }),
     sendOtpTokenAnonymous: build.mutation<OstrixResponse, { accessToken: string }>({
       query: ({ accessToken }) => ({

@@ -2,7 +2,7 @@ import { SIDE_REQUEST } from '#/api/pipeline/side-request';
 import type { ACCEPT_SILENTLY, DO_NOTHING, SHOW, SHOW_AND_CONFIRM } from '#/constants/app';
 import { ostrixlayerApi } from '#/core/requests/caches';
 import { served } from '#/core/served/read-served';
-import { id, record, type Served, text, word } from '#/core/served/shapes';
+import { idAsGiven, record, type Served, text, word } from '#/core/served/shapes';
 import { get, type OstrixResponse, post } from './calls';
 import { type Locale, localeParams } from './locale';
 
@@ -11,7 +11,7 @@ type Action = typeof SHOW | typeof SHOW_AND_CONFIRM | typeof ACCEPT_SILENTLY | t
 const terms = record(
   {
     /** The current version. */
-    id,
+    id: idAsGiven,
     /** HTML. */
     content: text,
     /** The same as a document: a path under the static-files origin. */

@@ -1,5 +1,6 @@
 import { BRAND_LOWERCASE } from '#/constants/brand';
 import { useFeatureFlags } from '#/core/app-slice/feature-flags';
+import type { Id } from '#/core/served/shapes';
 import { skipToken } from '#/core/store/hooks';
 import { olderThan, onEveryMount, useIsConfigReady, useLocale } from './argument';
 import {
@@ -13,8 +14,6 @@ import {
   useStartSplashGameMutation,
 } from './gamification';
 import type { PrizeList } from './gamification-records';
-
-type Id = number | string;
 
 export function useEligibleRaffles({ skip = false } = {}) {
   const locale = useLocale();

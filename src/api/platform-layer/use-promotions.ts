@@ -1,11 +1,12 @@
 import { useUserProfile } from '#/api/player/use-profile';
+import type { Id } from '#/core/served/shapes';
 import { useAffiliateTracking } from './affiliate-tag';
 import { ofThisPlayer, olderThan, useIsConfigReady, useIsLoggedIn, useLocale } from './argument';
 import { targetTag } from './promotion-choice';
 import { useGetBannersQuery, useGetDashboardQuery, useGetPromotionsQuery } from './promotions';
 
 interface Selection {
-  ids?: (number | string)[];
+  ids?: Id[];
   skip?: boolean;
 }
 

@@ -3,7 +3,7 @@ import { SEND_ONCE } from '#/api/pipeline/send-once';
 import type { PaymentProvider } from '#/constants/payments';
 import { ostrixlayerApi } from '#/core/requests/caches';
 import { served } from '#/core/served/read-served';
-import { id, list, number, record, type Served, text } from '#/core/served/shapes';
+import { list, number, record, type Served, text, time } from '#/core/served/shapes';
 import { callOnce, type InDoubt } from './call-once';
 import { dataOf, get, type OstrixResponse, post } from './calls';
 import { type Locale, localeParams } from './locale';
@@ -14,7 +14,7 @@ export const pendingWithdrawal = record(
     /** In currency units. */
     amount: number,
     userCurrency: text,
-    timestamp: id,
+    timestamp: time,
   },
   ['transactionId', 'amount', 'userCurrency', 'timestamp'],
 );

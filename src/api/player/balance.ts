@@ -22,8 +22,9 @@ export type AmountPair = [amount: number | undefined, currency: string | undefin
 
 export const toAmountPair = (
   balance: UserBalance | undefined,
-  count: (balance: UserBalance) => number,
-): AmountPair =>
-  balance && Number.isFinite(Number.parseFloat(String(balance.realCashBalance)))
-    ? [count(balance), balance.ecrCurrency]
-    : [undefined, undefined];
+  count: (balance: UserBalance & { realCashBalance: number }) => number,
+): AmountPair => {
+  const { realCashBalance } = balance ?? {};
+  if (!balance || realCashBalance === undefined) return [undefined, undefined];
+  return [count({ ...balance, realCashBalance }), balance.ecrCurrency];
+};

@@ -1,5 +1,4 @@
 import type { ActiveBonus } from '#/api/back-office/bonuses';
-import { handleNumericValue } from '#/core/utils/numbers';
 import { parsePocketBalance } from './balance';
 
 export type WageredBonus = Pick<ActiveBonus, 'wagerAmount' | 'currentWagerAmount' | 'priority'>;
@@ -35,9 +34,8 @@ export function getSumOfAllActiveBonusesProgress<
   };
 }
 
-const wagerOf = ({ wagerAmount }: WageredBonus) => parsePocketBalance(handleNumericValue(wagerAmount));
-const wagerDoneOf = ({ currentWagerAmount }: WageredBonus) =>
-  parsePocketBalance(handleNumericValue(currentWagerAmount));
+const wagerOf = ({ wagerAmount }: WageredBonus) => parsePocketBalance(wagerAmount);
+const wagerDoneOf = ({ currentWagerAmount }: WageredBonus) => parsePocketBalance(currentWagerAmount);
 
 const toProgress = (required: number, done: number): WageringProgress => ({
   totalWagerAmount: required,

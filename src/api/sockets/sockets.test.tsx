@@ -316,7 +316,7 @@ describe('hall of fame and tournaments', () => {
   beforeEach(async () => {
     const leaderboard = [...'abcdefghij'].map((id, index) => leader(id, index + 1));
     const hall: HallOfFame = {
-      id: 1,
+      id: '1',
       active: false,
       startsAt: '',
       expiresAt: '',
@@ -375,7 +375,7 @@ describe('hall of fame and tournaments', () => {
   });
 
   test('a ranking takes in who enters it and moves who is in it', async () => {
-    const of = { tournamentId: 5 };
+    const of = { tournamentId: '5' };
     await dispatch(gamificationApi.util.upsertQueryData('getTournamentRanking', of, { payload: [] }));
     const change = (userId: string, before: number | null, after: number) =>
       push('gamification.tournament.rank.change', {
@@ -391,8 +391,8 @@ describe('hall of fame and tournaments', () => {
     await change('b', null, 2);
     const ranking = gamificationApi.endpoints.getTournamentRanking.select(of)(getState()).data?.payload;
     expect(ranking?.map(({ externalUserId, campaignId }) => [externalUserId, campaignId])).toEqual([
-      ['a', 0],
-      ['b', 0],
+      ['a', '0'],
+      ['b', '0'],
     ]);
   });
 });

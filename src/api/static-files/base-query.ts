@@ -24,6 +24,7 @@ const fileQuery = httpBaseQuery({
     });
   },
   requestInterceptor: (request) => ({ ...request, params: request.params ?? { v: 1 } }),
+  answersInRecords: true,
 });
 
 /** Refuses at once while the configuration is missing; the readers of the files wait for it themselves. */

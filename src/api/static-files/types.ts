@@ -70,7 +70,6 @@ export const limitsConfig = record({
 });
 export type LimitsConfig = Served<typeof limitsConfig>;
 
-/** Only false marks a channel as down. */
 /** Only false closes a way to support, not a text or a number that stands for it. */
 export const chatAvailabilityConfig = record({ isIntercomOperational: scalar, isEmailOperational: scalar });
 

@@ -1,24 +1,31 @@
+import { flag, record, type Served, text } from '#/core/served/shapes';
+
 /** The player's session record of a login answer; members beyond these are kept as received. */
-export interface UserInfo {
-  pragmaticSessionId?: string;
-  pragmaticUrl?: string;
-  userJurisdiction?: string;
-  user?: { id?: string; pragmaticSessionId?: string };
-  ecrExternalId?: string;
-  externalEcrId?: string;
-  status?: string;
-  errorCode?: string;
-}
+const userInfo = record({
+  pragmaticSessionId: text,
+  pragmaticUrl: text,
+  userJurisdiction: text,
+  user: record({ id: text, pragmaticSessionId: text }),
+  ecrExternalId: text,
+  externalEcrId: text,
+  status: text,
+  errorCode: text,
+});
+export type UserInfo = Served<typeof userInfo>;
+
+export const loginData = record({
+  accessToken: text,
+  refreshToken: text,
+  userInfo,
+  /** A second factor must be verified before the login completes. */
+  mfa: flag,
+  type: text,
+});
+export type LoginData = Served<typeof loginData>;
 
 /** The data of a successful login answer. */
-export interface AuthData {
-  accessToken: string;
-  refreshToken: string;
-  userInfo?: UserInfo;
-  /** A second factor must be verified before the login completes. */
-  mfa?: boolean;
-  type?: string;
-}
+export type AuthData = LoginData & { accessToken: string };
+export const isGranted = (data: LoginData): data is AuthData => Boolean(data.accessToken);
 
 /** The data of a refused login answer. */
 export interface AuthErrorData {

@@ -7,8 +7,8 @@ interface Options<Item, Query> {
    * Gives the page with that number, from 0. The first one is handed back for the pages after it: what is added to a
    * history meanwhile would otherwise move them.
    */
-  load: (query: Query, page: number, firstPage: readonly Item[]) => Promise<Item[] | undefined>;
-  /** A shorter page is the last one. */
+  load: (query: Query, page: number, firstPage: readonly Item[]) => Promise<(Item | undefined)[] | undefined>;
+  /** A shorter page is the last one; an entry that could not be read counts. */
   pageSize: number;
 }
 
@@ -41,10 +41,11 @@ export function usePagedRecords<Item, Query>({ query, load, pageSize }: Options<
     if (list !== shown.current) return;
     list.isBusy = false;
     if (Array.isArray(page)) {
-      if (list.nextPage === 0) list.firstPage = page;
+      const read = page.filter((item) => item !== undefined);
+      if (list.nextPage === 0) list.firstPage = read;
       list.nextPage += 1;
       list.isComplete = page.length < pageSize;
-      setLoaded(({ items }) => ({ items: [...items, ...page], isLoading: false, hasFailed: false }));
+      setLoaded(({ items }) => ({ items: [...items, ...read], isLoading: false, hasFailed: false }));
     } else {
       setLoaded(({ items }) => ({ items, isLoading: false, hasFailed: true }));
     }

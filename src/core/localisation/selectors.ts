@@ -50,3 +50,7 @@ export const selectIso2 = (state: RootState) => extractLocale(selectAppLang(stat
 
 export const selectLocalisationParams = (state: RootState) =>
   lookup(LANGUAGES_CODES, selectAppLang(state).toLowerCase()) ?? getDefaultLanguage();
+
+/** For the platform's own date formats. Most of the world, which has no country here, writes the day first. */
+export const selectDateLocale = (state: RootState) =>
+  selectLocalisationParams(state).middlewareLocale.replace('_ROW', '_GB').replace('_', '-');

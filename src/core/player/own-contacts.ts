@@ -15,12 +15,10 @@ export function isOwnPhone(number: string, callingCode: string): boolean {
     [profile?.mobileNumber, profile?.mobileIsdCode],
     [profile?.phoneNumber, profile?.phoneIsdCode],
   ];
-  // The back office sends some of them as numbers.
-  return own.some(([ownNumber, ownCode]) => String(ownNumber) === number && String(ownCode) === callingCode);
+  return own.some(([ownNumber, ownCode]) => ownNumber === number && ownCode === callingCode);
 }
 
 /** The player's country and its calling code, as in "FI_358"; empty while either is unknown. */
 export function getOwnCallingCode({ countryCode, mobileIsdCode, phoneIsdCode }: UserProfile = {}): string {
-  const root = String(mobileIsdCode || phoneIsdCode || '');
-  return formatCountryCallingCode({ cca2: countryCode, idd: { root } });
+  return formatCountryCallingCode({ cca2: countryCode, idd: { root: mobileIsdCode || phoneIsdCode } });
 }

@@ -6,10 +6,8 @@ const selectProfileEntry = coreBackOfficeApi.endpoints.userProfile.select();
 export const selectUserProfile = (state: RootState) => selectProfileEntry(state).data;
 export const selectUserBOJurisdiction = (state: RootState) => selectUserProfile(state)?.jurisdiction;
 
-export const selectAccountCreatedDate = (state: RootState) => {
-  const createdTime = selectUserProfile(state)?.createdTime;
-  return createdTime ? Number(createdTime) : undefined;
-};
+export const selectAccountCreatedDate = (state: RootState) =>
+  selectUserProfile(state)?.createdTime || undefined;
 
 const NO_STATES: CountryState[] = [];
 

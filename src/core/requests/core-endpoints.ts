@@ -1,12 +1,16 @@
 import { APPLY_USER_ID_HEADER, OSTRIX_MIDDLEWARE_FE_AUTHENTICATION_KEY } from '#/constants/app';
 import { BuildEnv } from '#/core/config/build-env';
+import { served } from '#/core/served/read-served';
+import type { Served } from '#/core/served/shapes';
 import { clientApi, ostrixlayerApi, vedidavurEvorurodiBoApi } from './caches';
-import type {
-  CountryState,
-  UserBalance,
-  UserLocalisation,
-  UserLocalisationPayload,
-  UserProfile,
+import {
+  countryStates,
+  type UserBalance,
+  type UserLocalisation,
+  type UserLocalisationPayload,
+  type UserProfile,
+  userBalance,
+  userProfile,
 } from './records';
 
 /**
@@ -31,6 +35,7 @@ export const coreBackOfficeApi = vedidavurEvorurodiBoApi.injectEndpoints({
         headers: { [APPLY_USER_ID_HEADER]: true },
         responseInterceptor: false,
       }),
+      transformResponse: served(userProfile),
       providesTags: ['USER_PROFILE'],
     }),
     getBalance: build.query<UserBalance, void>({
@@ -46,14 +51,16 @@ export const coreBackOfficeApi = vedidavurEvorurodiBoApi.injectEndpoints({
         },
         headers: { [APPLY_USER_ID_HEADER]: true },
       }),
+      transformResponse: served(userBalance),
       providesTags: ['USER_BALANCE'],
     }),
-    getStates: build.query<{ stateDetails?: CountryState[] }, { countryCode?: string }>({
+    getStates: build.query<Served<typeof countryStates>, { countryCode?: string }>({
       query: ({ countryCode }) => ({
         url: '/master/getStates',
         method: 'POST',
         body: { ...BuildEnv.psBoApiConfig, countryCode },
       }),
+      transformResponse: served(countryStates),
     }),
   }),
 });

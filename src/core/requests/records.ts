@@ -1,4 +1,5 @@
 import type { Legislation } from '#/constants/legislations';
+import { flag, list, number, record, type Served, text, withDefaults, word } from '#/core/served/shapes';
 
 /** Who the player is to the front end; no fields for a player who is not logged in. */
 export interface UserLocalisationPayload {
@@ -9,52 +10,54 @@ export interface UserLocalisationPayload {
   jurisdiction?: string;
 }
 
-export interface UserLocalisation {
-  market?: string;
-  license?: Legislation | '' | null;
-}
+export const userLocalisation = record({ market: text, license: word<Legislation | ''>() });
+export type UserLocalisation = Served<typeof userLocalisation>;
 
-/** The player's record at the back office. */
-export interface UserProfile {
-  status?: string;
-  errorCode?: string | null;
-  ecrExternalID?: string;
-  emailId?: string;
-  firstName?: string;
-  lastName?: string;
-  dob?: string;
-  phoneIsdCode?: string;
-  phoneNumber?: string;
-  mobileIsdCode?: string;
-  mobileNumber?: string;
-  address1?: string;
-  zip?: string;
-  city?: string;
-  countryCode?: string;
-  state?: string;
+/** The player's record at the back office, which sends some calling codes and phone numbers as numbers. */
+export const userProfile = record({
+  status: text,
+  errorCode: text,
+  ecrExternalID: text,
+  emailId: text,
+  firstName: text,
+  lastName: text,
+  dob: text,
+  phoneIsdCode: text,
+  phoneNumber: text,
+  mobileIsdCode: text,
+  mobileNumber: text,
+  address1: text,
+  zip: text,
+  city: text,
+  countryCode: text,
+  state: text,
   /** A back-office locale. */
-  language?: string;
-  jurisdiction?: string;
+  language: text,
+  jurisdiction: text,
   /** Milliseconds since the epoch. */
-  createdTime?: number | string;
-  industry?: string;
-  occupation?: string;
-  affiliateId?: string;
-  profileAcknowledgementRecommended?: boolean;
-}
+  createdTime: number,
+  industry: text,
+  occupation: text,
+  affiliateId: text,
+  profileAcknowledgementRecommended: flag,
+});
+export type UserProfile = Served<typeof userProfile>;
 
 /** Whole cents of the player's currency. */
-export interface UserBalance {
-  realCashBalance: number;
-  crpBalance: number;
-  wrpBalance: number;
-  drpBalance: number;
-  rrpBalance?: number;
-  balanceAvailableForGame?: number;
-  ecrCurrency: string;
-}
+export const userBalance = withDefaults(
+  record({
+    realCashBalance: number,
+    crpBalance: number,
+    wrpBalance: number,
+    drpBalance: number,
+    rrpBalance: number,
+    balanceAvailableForGame: number,
+    ecrCurrency: text,
+  }),
+  { crpBalance: 0, wrpBalance: 0, drpBalance: 0 },
+);
+export type UserBalance = Served<typeof userBalance>;
 
-export interface CountryState {
-  stateCode: string;
-  stateName: string;
-}
+const countryState = record({ stateCode: text, stateName: text }, ['stateCode', 'stateName']);
+export type CountryState = Served<typeof countryState>;
+export const countryStates = record({ stateDetails: list(countryState) });

@@ -22,3 +22,7 @@ export const served =
   <Value>(shape: Shape<Value>) =>
   (answer: unknown, meta?: { config?: { url?: string } }): Value =>
     readServed(shape, answer, meta?.config?.url ?? 'an answer');
+
+/** What a socket pushes, or nothing when it cannot be read: whoever receives it knows what to say. */
+export const readPushed = <Value>(shape: Shape<Value>, payload: unknown): Value | undefined =>
+  shape(payload, { path: [], leftOut: [] });

@@ -34,12 +34,11 @@ test.each<[string, Shape<unknown>, unknown, unknown, string | undefined]>([
     { lock: null, version: '5' },
     undefined,
   ],
-  ['a web page in place of an upper file', layer(lock), '<html>', {}, 'everything'],
 ])('reads %s', (_, shape, value, read, leftOut) => {
   expect(readServed(shape, value, 'a file')).toEqual(read);
   expect(warnOnce.mock.calls).toEqual(leftOut ? [[`Left out of a file: ${leftOut}`]] : []);
 });
 
-test('what nothing can be taken of is refused', () => {
-  expect(() => readServed(list(link), '<html>', 'a file')).toThrow('a file cannot be used');
+test.each<Shape<unknown>>([list(link), layer(lock)])('a web page in place of a file is refused', (shape) => {
+  expect(() => readServed(shape, '<html>', 'a file')).toThrow('a file cannot be used');
 });

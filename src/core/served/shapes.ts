@@ -31,8 +31,21 @@ const FLAGS = new Map([
 ]);
 export const flag: Shape<boolean> = (value) => FLAGS.get(String(value));
 
-export const id: Shape<number | string> = (value) =>
+/** Some back ends count their ids, others write them: in the app all are texts, so that they can be compared. */
+export type Id = string;
+export const id: Shape<Id> = text;
+
+/** An id for whoever counts theirs. */
+export const toNumericId = (value: Id): number | string =>
+  /^[1-9]\d{0,14}$/.test(value) ? Number(value) : value;
+
+/** An id that only goes back to whoever gave it, or of which there are thousands: it stays as it came. */
+export const idAsGiven: Shape<number | string> = (value) =>
   typeof value === 'number' || typeof value === 'string' ? value : undefined;
+
+/** Milliseconds since the epoch, or a date as text. */
+export const time: Shape<number | string> = (value, reading) =>
+  number(value, reading) ?? text(value, reading);
 
 /** For a setting that means something else as a number than as a text. */
 export const scalar: Shape<boolean | number | string | null> = (value) =>
@@ -58,13 +71,18 @@ function readPart<Value>(shape: Shape<Value>, given: unknown, name: string | num
   return read;
 }
 
+/** One page of a long list. What cannot be read leaves a gap, or a full page would pass for the last one. */
+export const page =
+  <Entry>(entry: Shape<Entry>): Shape<(Entry | undefined)[]> =>
+  (value, reading) =>
+    Array.isArray(value) ? value.map((given, index) => readPart(entry, given, index, reading)) : undefined;
+
 export const list =
   <Entry>(entry: Shape<Entry>): Shape<Entry[]> =>
   (value, reading) => {
-    if (!Array.isArray(value)) return undefined;
-    const read = value.map((given, index) => readPart(entry, given, index, reading));
-    const isUntouched = read.every((part, index) => part === value[index]);
-    return isUntouched ? value : read.filter((part) => part !== undefined);
+    const read = page(entry)(value, reading);
+    const isUntouched = read?.every((part, index) => part === (value as unknown[])[index]);
+    return isUntouched ? (value as Entry[]) : read?.filter((part) => part !== undefined);
   };
 
 /** For what must not be taken in part, such as the rules that bar somebody. */
@@ -127,13 +145,24 @@ export function record<Of extends Members, Needed extends keyof Of = never>(
   };
 }
 
-/** A file that is laid over another: its null takes away what that one says. What is no record says nothing. */
+/** A record in which something stands for what is missing. */
+export const withDefaults =
+  <Value extends object, Defaults extends Partial<Value>>(
+    shape: Shape<Value>,
+    defaults: Defaults,
+  ): Shape<Value & Defaults> =>
+  (value, reading) => {
+    const read = shape(value, reading);
+    const given = Object.entries(read ?? {}).filter(([, part]) => part !== undefined);
+    return read && ({ ...defaults, ...Object.fromEntries(given) } as Value & Defaults);
+  };
+
+/** A file that is laid over another, or a section of one: its null takes away what that one says. */
 export const layer = <Of extends Members>(members: Of): Shape<RecordOf<Of, never>> => {
   const readRecord = record(members);
   return (value, reading) => {
     const read = readRecord(value, reading);
-    if (!read) reading.leftOut.push([...reading.path, 'everything'].join('.'));
     const nulls = Object.entries(value ?? {}).filter(([, given]) => given === null);
-    return { ...read, ...Object.fromEntries(nulls) } as RecordOf<Of, never>;
+    return read && ({ ...read, ...Object.fromEntries(nulls) } as RecordOf<Of, never>);
   };
 };

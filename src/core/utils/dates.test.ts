@@ -1,4 +1,6 @@
-import { formatDate, isValidDateString, isWithinInterval } from './dates';
+import { selectDateLocale } from '#/core/localisation/selectors';
+import { givenAnswers } from '#/core/store/test-support';
+import { formatDate, formatRelativeDay, isValidDateString, isWithinInterval } from './dates';
 
 test('only what is a date gets a text', () => {
   const pattern = 'dd/MM/yyyy';
@@ -18,4 +20,15 @@ test('an interval holds both its ends, and nothing when they are reversed', () =
   expect(test(monday, monday, friday)).toEqual({ isWithinInterval: true, isInputValid: true });
   expect(test(tuesday, friday, monday)).toEqual({ isWithinInterval: false, isInputValid: true });
   expect(test(tuesday, monday, undefined)).toEqual({ isWithinInterval: false, isInputValid: false });
+});
+
+test.each([
+  ['en', 'Wed 23', '23 December'],
+  ['ca', 'Wed 23', 'December 23'],
+  ['fi', 'ke 23.', '23. joulukuuta'],
+])('the market %s reads a day as "%s" and "%s"', async (market, weekday, day) => {
+  const locale = selectDateLocale(await givenAnswers({ localisation: { market } }));
+  const date = new Date(2020, 11, 23);
+  expect(formatRelativeDay(date)).toBe(weekday);
+  expect(date.toLocaleDateString(locale, { day: 'numeric', month: 'long' })).toBe(day);
 });

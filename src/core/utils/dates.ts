@@ -1,5 +1,7 @@
 import { type FormatOptions, format, isToday, isValid, isYesterday, parseISO } from 'date-fns';
 import { APP_SHORT_WEEKDAY_DATE_FORMAT } from '#/constants/formats';
+import { selectDateLocale } from '#/core/localisation/selectors';
+import { getState } from '#/core/store/store';
 import { translate } from '#/core/translation/i18n';
 
 /** Nothing for a value that is no date; 0 and the empty text count as not set. */
@@ -8,10 +10,19 @@ export function formatDate(value: unknown, pattern: string, options?: FormatOpti
   return date && format(date, pattern, options);
 }
 
+/** Patterns know English names only; other languages write the same parts in their own way. */
+export const formatInLanguage = (
+  date: Date | number,
+  pattern: string,
+  parts: Intl.DateTimeFormatOptions,
+  locale: string,
+) => (locale.startsWith('en') ? format(date, pattern) : new Date(date).toLocaleString(locale, parts));
+
 export function formatRelativeDay(date: Date | number): string {
   if (isToday(date)) return translate('calendar.todayLabel');
   if (isYesterday(date)) return translate('calendar.yesterdayLabel');
-  return format(date, APP_SHORT_WEEKDAY_DATE_FORMAT);
+  const parts = { weekday: 'short', day: 'numeric' } as const;
+  return formatInLanguage(date, APP_SHORT_WEEKDAY_DATE_FORMAT, parts, selectDateLocale(getState()));
 }
 
 /** Both ends are included; nothing lies within an interval that ends before it starts. */

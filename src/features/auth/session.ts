@@ -16,6 +16,8 @@ import { getLogger } from '#/core/logger/logger';
 import { drawerController } from '#/core/navigation/drawer-controller';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import { selectIsFeatureEnabledByMarketOrLegislation } from '#/core/remote-config/selectors';
+import { readServed } from '#/core/served/read-served';
+import { record, type Served, text } from '#/core/served/shapes';
 import type { LogoutOptions } from '#/core/services';
 import { getState, getStore } from '#/core/store/store';
 import { normalizePath } from '#/core/utils/urls';
@@ -39,7 +41,7 @@ export function loginHandler({ attempt, authData, isRegistrationFlow }: GrantedL
   startSession();
 }
 
-/** The session clock goes on from an earlier device where the operator counts sessions, else it starts now. */
+/** The session clock goes on from another device where the operator counts a session that still runs, else it starts now. */
 async function startSession(): Promise<void> {
   const isSameLogin = rememberLogin();
   const now = Date.now();
@@ -56,11 +58,12 @@ async function findSessionStart(): Promise<number | undefined> {
       { subscribe: false, forceRefetch: true },
     ),
   );
-  const startTime = data?.[0]?.startTime;
+  const startTime = data?.find(({ endTime }) => !endTime)?.startTime;
   return startTime ? Date.parse(startTime) : undefined;
 }
 
-type Tokens = Pick<AuthData, 'accessToken' | 'refreshToken'>;
+const tokens = record({ accessToken: text, refreshToken: text }, ['accessToken', 'refreshToken']);
+type Tokens = Served<typeof tokens>;
 
 /** Outside the request pipeline, which waits for it. */
 const refreshClient = createHttpClient({ timeout: 30_000 });
@@ -81,18 +84,19 @@ export async function refreshToken(): Promise<Tokens> {
 
 async function fetchTokens(token: string): Promise<Tokens> {
   const baseUrl = await httpConfigService.getBaseApiUrl();
-  const { data: answer } = await refreshClient.get<OstrixResponse<Tokens>>(
+  const { data: answer } = await refreshClient.get<OstrixResponse>(
     normalizePath(baseUrl, PLATFORM_PROXY_ENDPOINTS.OSTRIX_LAYER, '/auth/token/refresh'),
     { headers: { ...httpConfigService.baseHeaders, ...bearer(token), ...version(1) } },
   );
   if (answer.status !== 'Success') throw new Error('The token was not refreshed');
+  const { accessToken, refreshToken } = readServed(tokens, answer.data, 'the new tokens');
   // The session may have ended meanwhile; its late answer must not bring it back.
   if (selectRefreshToken(getState()) !== token) throw new Error('The session has ended');
 
   const { dispatch } = getStore();
-  dispatch(setAccessToken(answer.data.accessToken));
-  dispatch(setRefreshToken(answer.data.refreshToken));
-  return answer.data;
+  dispatch(setAccessToken(accessToken));
+  dispatch(setRefreshToken(refreshToken));
+  return { accessToken, refreshToken };
 }
 
 /** The one way out, whatever the cause; it needs no network. */

@@ -4,6 +4,7 @@ import { useTotalBalanceWithCurrencySymbol } from '#/api/player/use-balance';
 import { useTotalPendingDepositsWithCurrencySymbol } from '#/api/player/use-cashier';
 import { useFeatureFlags } from '#/core/app-slice/feature-flags';
 import { translate } from '#/core/translation/i18n';
+import { ContentBoundary } from '#/ui/errors/ContentBoundary';
 import { LinearGradient } from '#/ui/layout/LinearGradient';
 import { AppColors, alpha } from '#/ui/theme/colors';
 import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
@@ -22,8 +23,11 @@ interface Props {
 }
 
 /** How much money the player has, and the way to more. */
-export const MyBalance = ({ isLobby = false, containerStyle }: Props) =>
-  isLobby ? <LobbyBalance style={containerStyle} /> : <DashboardBalance style={containerStyle} />;
+export const MyBalance = ({ isLobby = false, containerStyle }: Props) => (
+  <ContentBoundary name="the balance">
+    {isLobby ? <LobbyBalance style={containerStyle} /> : <DashboardBalance style={containerStyle} />}
+  </ContentBoundary>
+);
 
 function LobbyBalance({ style }: { style: StyleProp<ViewStyle> }) {
   const balance = useTotalBalanceWithCurrencySymbol({ refetch: REFETCH_AGE });
@@ -71,7 +75,7 @@ function DashboardBalance({ style }: { style: StyleProp<ViewStyle> }) {
           {pending && (
             <>
               <View style={isStacked ? styles.line : styles.column} />
-              <View>
+              <View style={styles.shrinking}>
                 <Text style={styles.label}>{translate('transaction.totalPendingDeposits')}</Text>
                 <Text numberOfLines={1} style={styles.pending}>
                   {pending}
@@ -116,5 +120,6 @@ const styles = StyleSheet.create({
   column: { width: 1, height: '80%', backgroundColor: separator },
   line: { height: 1, backgroundColor: separator },
   label: { fontSize: scale(14), fontWeight: '600', color: AppColors.textPrimary },
+  shrinking: { flexShrink: 1 },
   pending: { fontSize: scale(19), fontWeight: '700', color: AppColors.textPrimary },
 });

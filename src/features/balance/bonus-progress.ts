@@ -33,7 +33,7 @@ export function getBonusesProgress(bonuses: readonly Bonus[]): BonusesProgress {
   const ofCategory = (category: string) => bonuses.filter(({ bonusCategory }) => bonusCategory === category);
   const cashout = ofCategory(BONUS_CATEGORY.CASHOUT_RESTRICT);
   const sum = (field: 'wagerAmount' | 'currentWagerAmount') =>
-    cashout.reduce((total, bonus) => total + (Number(bonus[field]) || 0), 0);
+    cashout.reduce((total, bonus) => total + bonus[field], 0);
   const total = getActiveBonusProgress({
     wagerAmount: sum('wagerAmount'),
     currentWagerAmount: sum('currentWagerAmount'),
@@ -43,7 +43,7 @@ export function getBonusesProgress(bonuses: readonly Bonus[]): BonusesProgress {
   const release = shown && {
     ...getActiveBonusProgress(shown),
     offered: parsePocketBalance(shown.offeredRRP),
-    toGo: parsePocketBalance(shown.distanceToRelease),
+    toGo: parsePocketBalance(shown.distanceToRelease ?? 0),
     expiresAt: Number(shown.expiredDate),
   };
   return {
@@ -55,6 +55,6 @@ export function getBonusesProgress(bonuses: readonly Bonus[]): BonusesProgress {
 /** The last one being wagered; while there is none, the first of the highest priority above 0. */
 function chooseReleaseRestricted(bonuses: readonly Bonus[]): Bonus | undefined {
   const started = bonuses.findLast(({ currentWagerAmount }) => currentWagerAmount > 0);
-  const highest = Math.max(0, ...bonuses.map(({ priority }) => priority || 0));
+  const highest = Math.max(0, ...bonuses.map(({ priority }) => priority));
   return started ?? bonuses.find(({ priority }) => priority > 0 && priority === highest);
 }

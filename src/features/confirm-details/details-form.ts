@@ -63,7 +63,7 @@ export type Details = Record<
 
 export function prepareFormData(profile: UserProfile | undefined): Details {
   const { countryCode, mobileIsdCode, phoneIsdCode, mobileNumber, phoneNumber } = profile ?? {};
-  const root = String(mobileIsdCode || phoneIsdCode || '');
+  const root = mobileIsdCode || phoneIsdCode || '';
   return {
     firstName: profile?.firstName ?? '',
     lastName: profile?.lastName ?? '',
@@ -74,7 +74,7 @@ export function prepareFormData(profile: UserProfile | undefined): Details {
     industry: profile?.industry ?? '',
     occupation: profile?.occupation ?? '',
     countryISOCode: countryCode ?? '',
-    phone: String(mobileNumber || phoneNumber || ''),
+    phone: mobileNumber || phoneNumber || '',
     areaCountryCode: formatCountryCallingCode({ cca2: countryCode, idd: { root } }) || root,
   };
 }

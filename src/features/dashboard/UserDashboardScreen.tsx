@@ -11,6 +11,7 @@ import { Footer } from '#/features/footer/entry';
 import { useGamesJackpotTracker } from '#/features/lobby/entry';
 import { SystemBars } from '#/platform/system-bars';
 import { withExitingAnimation } from '#/ui/animations/with-animation';
+import { ContentBoundary } from '#/ui/errors/ContentBoundary';
 import { ErrorScreen } from '#/ui/errors/ErrorScreen';
 import { InViewScrollView } from '#/ui/layout/in-view';
 import { BrandStatusBar, StatusBarOffset } from '#/ui/layout/status-bar';
@@ -77,7 +78,13 @@ export function UserDashboardScreen({ route }: Props) {
       </InViewScrollView>
       <BrandStatusBar />
       {hasNotices && (
-        <UserDashboardNotifications notices={notices} animationStyle={bar.animation} onExpand={bar.reveal} />
+        <ContentBoundary name="the notices">
+          <UserDashboardNotifications
+            notices={notices}
+            animationStyle={bar.animation}
+            onExpand={bar.reveal}
+          />
+        </ContentBoundary>
       )}
       <HomeSystemBars isDark={hasNotices} />
     </View>

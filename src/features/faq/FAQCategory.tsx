@@ -10,11 +10,11 @@ import type { FaqRoutes } from './routes';
 
 /** The questions of one category, under its title. */
 export function FAQCategory({ route }: ScreenProps<FaqRoutes['FAQCategoryModal']>) {
-  const { categoryId } = route.params;
+  // A link may bring a number.
+  const categoryId = String(route.params.categoryId);
   const { setOptions } = useNavigation();
   const { currentData: categories } = useFAQCategories();
-  // A link brings the id in its own guise.
-  const title = categories?.find(({ id }) => String(id) === String(categoryId))?.title;
+  const title = categories?.find(({ id }) => id === categoryId)?.title;
   useEffect(() => {
     if (title) setOptions(getTitleOptions(title));
   }, [title]);

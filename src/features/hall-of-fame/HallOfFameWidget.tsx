@@ -33,7 +33,7 @@ export function HallOfFameWidget({ hallOfFame, winCount = SIZES.MAX_ITEMS, varia
 
   const texts = hallOfFame.localisation && getLocalisation(hallOfFame.localisation);
   const [promotionId] = hallOfFame.promotions ?? [];
-  const promotion = promotions?.find(({ id }) => String(id) === String(promotionId));
+  const promotion = promotions?.find(({ id }) => id === promotionId);
   const period = [hallOfFame.startsAt, hallOfFame.expiresAt].map((date) => formatDate(date, APP_DATE_FORMAT));
 
   const explain = promotion && {

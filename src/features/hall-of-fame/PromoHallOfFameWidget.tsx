@@ -9,7 +9,7 @@ import { HallOfFameWidgetVariant } from './widget-settings';
 /** The hall of fame that a promotion's page is about. */
 export function PromoHallOfFameWidget({ hallOfFameId }: { hallOfFameId?: string }) {
   const { data, isLoading } = useHallOfFame();
-  const hallOfFame = data?.find(({ id }) => String(id) === hallOfFameId);
+  const hallOfFame = data?.find(({ id }) => id === hallOfFameId);
   const variant = HallOfFameWidgetVariant.Promotion;
   return (
     <View style={styles.inset}>

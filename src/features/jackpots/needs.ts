@@ -8,13 +8,14 @@ export const jackpotNeedsSignal = signal(0);
 const PATIENCE = 10_000;
 
 /** Whoever shows jackpots calls this: the service is connected only while somebody does, and a little longer. */
-export function useJackpotsNeeded(): void {
+export function useJackpotsNeeded(isSeen = true): void {
   useEffect(() => {
+    if (!isSeen) return;
     jackpotNeedsSignal.value += 1;
     return () => {
       setTimeout(() => {
         jackpotNeedsSignal.value -= 1;
       }, PATIENCE);
     };
-  }, []);
+  }, [isSeen]);
 }

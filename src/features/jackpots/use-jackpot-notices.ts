@@ -42,7 +42,7 @@ export function useJackpotNotices(): void {
     showJackpotWinNotificationSignal.value = false;
     const { amount, potId: pot, jackpotInstanceId, userId, currency } = lastWin;
     if (!isTakingPart || jackpotInstanceId !== jackpotId) return;
-    if (String(userId) !== String(playerId)) {
+    if (userId !== playerId) {
       const variant = ThrillTechNotificationVariant.Win;
       showThrillTechNotification({ variant, amount, currencySymbol: winSymbol, pot });
       return;

@@ -67,7 +67,7 @@ export function useThrillTechEngine(): void {
   useEffect(() => {
     const engine = isReady ? getThrillTechConnect().getEngine() : undefined;
     if (!engine || !id || !token || !currency || !country) return;
-    const playerContext = { id: String(id), token, currency, country };
+    const playerContext = { id, token, currency, country };
     engine.setPlayerContext(playerContext);
     engine
       .startSession()

@@ -8,6 +8,7 @@ import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { EventBusEvents, eventBus } from '#/core/events/event-bus';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import { useNavigation } from '#/core/navigation/use-navigation';
+import type { Id } from '#/core/served/shapes';
 import { useAppSelector } from '#/core/store/hooks';
 import { translate } from '#/core/translation/i18n';
 import { afterInteractions, nextTick } from '#/core/utils/timing';
@@ -36,8 +37,6 @@ import { GAME_TILE_PROPORTION_COEFF } from './tiles/tile-sizes';
 /** Keeps a visitor's header in place and lets it invite them to join. */
 const SHOW_STICKY_BUTTON = false;
 const CONTENT_TOP_OFFSET = scale(5);
-
-type SectionId = number | string;
 
 export interface LobbyRouteProps {
   /** May name a section to open the lobby at. */
@@ -122,11 +121,11 @@ function Lobby({ sections, isLoading, refetch, scrollToSectionKey, ...tiles }: L
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const { list, listRef, gestures, headerAnimation, headerOffset, headerHeight, fullHeaderHeight } =
     useLobbyHeaderAnimation<LobbySectionConfig>();
-  const [selectedId, setSelectedId] = useState<SectionId>();
+  const [selectedId, setSelectedId] = useState<Id>();
 
   /** What stays of the header covers the top of the list. */
   const coveredHeight = SHOW_STICKY_BUTTON || isLoggedIn ? fullHeaderHeight : CATEGORY_BAR_HEIGHT;
-  const scrollTo = (id: SectionId) => {
+  const scrollTo = (id: Id) => {
     const index = Math.max(
       0,
       sections.findIndex((section) => section.id === id),
@@ -144,7 +143,7 @@ function Lobby({ sections, isLoading, refetch, scrollToSectionKey, ...tiles }: L
         ref={listRef}
         {...gestures}
         data={sections}
-        keyExtractor={({ id }) => String(id)}
+        keyExtractor={({ id }) => id}
         getItemType={getSectionType}
         renderScrollComponent={PatientScrollView}
         renderItem={({ item, index }) => (
@@ -186,7 +185,7 @@ const goHome = () => RootNavigation.navigate('TabStack', { screen: 'HomeTab' });
 function useRequestedSection(
   sections: LobbySectionConfig[],
   key: string | undefined,
-  scrollTo: (id: SectionId) => void,
+  scrollTo: (id: Id) => void,
 ): void {
   const { setParams } = useNavigation();
   useFocusEffect(() => {

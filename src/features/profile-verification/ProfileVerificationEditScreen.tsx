@@ -51,10 +51,7 @@ function PhoneForm(params: Props['route']['params']) {
   const [callingCode] = useState(() => getOwnCallingCode(profile));
   const form = useForm({
     areaCountryCode: { ...fieldsValidators.areaCountryCode, default: callingCode },
-    phone: {
-      ...fieldsValidators.phone,
-      default: String(profile?.mobileNumber || profile?.phoneNumber || ''),
-    },
+    phone: { ...fieldsValidators.phone, default: profile?.mobileNumber || profile?.phoneNumber || '' },
   });
   const { areaCountryCode, phone } = form.values;
 

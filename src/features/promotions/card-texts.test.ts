@@ -15,7 +15,7 @@ test('the primary button is the main one, without the second part of its name', 
 
 test('a card tells how long the promotion goes on, if that is known', () => {
   const expiresAt = new Date(Date.now() + 3 * 86_400_000 + 1000).toISOString();
-  const status = (promotion: object) => getStatusText({ id: 1, image: {}, ...promotion });
+  const status = (promotion: object) => getStatusText({ id: '1', image: {}, ...promotion });
   expect(status({ isOngoing: false, expiresAt })).toBe('labels.expiresIn 3 labels.days');
   expect(status({ isOngoing: true, ongoingStatus: 'Every Friday', expiresAt })).toBe('Every Friday');
   expect(status({ isOngoing: true, ongoingStatus: '' })).toBeUndefined();

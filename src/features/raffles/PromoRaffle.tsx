@@ -14,7 +14,7 @@ export function PromoRaffle({ meta, type }: Props) {
   if (!isLoggedIn || type !== 'LIST_FIELD_COMPONENT' || !Array.isArray(meta) || !meta.length) return null;
   return (
     <RafflesList
-      componentRaffles={{ items: meta.map((id) => ({ id: Number(id) })) }}
+      componentRaffles={{ items: meta.map((id) => ({ id: String(id) })) }}
       hideReadMoreComponents
       containerStyle={{ minHeight: scale(300) }}
     />

@@ -13,7 +13,7 @@ export function getBoosterGames(
     case RAFFLE_BOOSTER_TARGET.Game:
       return selectGamesByIds(entities.map(({ id }) => id));
     case RAFFLE_BOOSTER_TARGET.Tag: {
-      const ids = new Set(entities.map(({ id }) => String(id)));
+      const ids = new Set(entities.map(({ id }) => id));
       return games.filter(({ tags }) => tags?.some(({ id }) => ids.has(String(id))));
     }
     case RAFFLE_BOOSTER_TARGET.Provider: {

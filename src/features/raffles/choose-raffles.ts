@@ -1,7 +1,8 @@
 import type { Raffle } from '#/api/platform-layer/gamification-records';
+import type { Id } from '#/core/served/shapes';
 
 export interface ListedRaffles {
-  items?: readonly { id?: unknown }[];
+  items?: readonly { id?: Id }[];
 }
 
 /** The operator's choice in its own order, of those that run; without a choice all that the player may join. */

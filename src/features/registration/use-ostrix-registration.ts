@@ -1,6 +1,6 @@
 import { useLocale } from '#/api/platform-layer/argument';
 import { registrationApi } from '#/api/platform-layer/registration';
-import type { AuthData } from '#/core/auth/types';
+import { type AuthData, isGranted } from '#/core/auth/types';
 import { useAppDispatch } from '#/core/store/hooks';
 import { getRegistrationType } from './use-registration-config';
 
@@ -13,7 +13,7 @@ export function useOstrixRegistration() {
     const answer = await dispatch(
       registrationApi.endpoints.ostrixRegistration.initiate({ ...locale, payload }, { track: false }),
     ).unwrap();
-    if (answer.status !== 'Success' || !answer.data.accessToken) throw { status: 200, data: answer };
+    if (answer.status !== 'Success' || !isGranted(answer.data)) throw { status: 200, data: answer };
     return answer.data;
   };
 }

@@ -36,8 +36,7 @@ export function TournamentList({
 }: Props) {
   const paddingBottom = useGameMenuRoom();
   const isLeaderboard = activeTab === 'leaderboard';
-  const isOwn = ({ externalUserId }: TournamentParticipant) =>
-    own !== undefined && String(externalUserId) === String(own.externalUserId);
+  const isOwn = ({ externalUserId }: TournamentParticipant) => externalUserId === own?.externalUserId;
 
   const rows = isLeaderboard
     ? participants.map((participant, index) => ({
@@ -47,7 +46,7 @@ export function TournamentList({
     : getPrizeRanks(prizeList)
         .slice(0, isExpanded ? undefined : MAX_ITEMS)
         .map((rank) => ({
-          key: rank,
+          key: String(rank),
           rank,
           name: participants.find(({ position }) => position === rank)?.initials,
           value: getPrize(prizeList, rank),
@@ -75,7 +74,7 @@ export function TournamentList({
       {isScrollable ? (
         <Animated.FlatList
           data={rows}
-          keyExtractor={({ key }) => String(key)}
+          keyExtractor={({ key }) => key}
           renderItem={({ item: { key, ...row } }) => <TournamentListCard {...row} />}
           itemLayoutAnimation={toNewPlace}
           showsVerticalScrollIndicator={false}

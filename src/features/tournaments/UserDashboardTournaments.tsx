@@ -16,13 +16,13 @@ import { useReportPresented } from './use-report-presented';
 /** The tournaments that the operator has put on the dashboard, as far as the player may take part. */
 export function UserDashboardTournaments({ title, childrenContent }: DashboardSectionProps) {
   const { data = [], isLoading, isFetching } = useTournaments();
-  const listed = new Set(childrenContent?.items?.map(({ id }) => String(id)));
+  const listed = new Set(childrenContent?.items?.map(({ id }) => id));
   const reportPresented = useReportPresented(ELEMENT_ID.TOURNAMENT_CARD, ELEMENTS_CATEGORY.DASHBOARD);
 
   return (
     <ScrollableCardsSection
       title={title || translate('tournaments.label')}
-      dataItems={data.filter(({ id }) => listed.has(String(id)))}
+      dataItems={data.filter(({ id }) => listed.has(id))}
       isInitialLoading={isLoading}
       isFetching={isFetching}
       renderItem={(tournament) => <RankedCard tournament={tournament} />}

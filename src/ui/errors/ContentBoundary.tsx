@@ -5,6 +5,8 @@ import { getLogger } from '#/core/logger/logger';
 interface Props {
   /** What it holds, for the log. With another name it holds something else, which is tried anew. */
   name: string;
+  /** In place of what cannot be drawn; nothing by default. */
+  fallback?: (retry: () => void) => ReactNode;
   children: ReactNode;
 }
 
@@ -13,7 +15,7 @@ interface State {
   hasFailed: boolean;
 }
 
-/** A card, or an element of served content, that cannot be drawn is left out; everything around it stays. */
+/** A screen, a card or an element of served content that cannot be drawn costs only itself. */
 export class ContentBoundary extends Component<Props, State> {
   override state: State = { hasFailed: false };
 
@@ -30,6 +32,7 @@ export class ContentBoundary extends Component<Props, State> {
   }
 
   override render() {
-    return this.state.hasFailed ? null : this.props.children;
+    const { fallback, children } = this.props;
+    return this.state.hasFailed ? fallback?.(() => this.setState({ hasFailed: false })) : children;
   }
 }

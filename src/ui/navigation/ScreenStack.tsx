@@ -7,6 +7,7 @@ import type { TranslationKey } from '#/constants/translation-keys';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { translate } from '#/core/translation/i18n';
 import { getDefaultNavigationProps, getTitleOptions } from './header-options';
+import { withBaseLayout } from './layouts';
 
 interface StackScreen<Params> {
   /** Gives way to a `title` among the route's parameters. */
@@ -33,9 +34,15 @@ interface Props<Inner extends object>
 }
 
 /** A stack inside a route of the main stack, with the app's own headers. */
-export const ScreenStack = <Inner extends object>({ screens, headerOptions, ...props }: Props<Inner>) => (
+export const ScreenStack = <Inner extends object>({
+  screens,
+  headerOptions,
+  screenLayout = withBaseLayout,
+  screenListeners,
+}: Props<Inner>) => (
   <Stack.Navigator
-    {...props}
+    screenLayout={screenLayout}
+    screenListeners={screenListeners}
     screenOptions={(screen) => ({ ...getDefaultNavigationProps(screen), ...headerOptions })}
   >
     {Object.entries<StackScreen<never>>(screens).map(([name, { title, screen, initialParams, options }]) => (

@@ -3,7 +3,10 @@ import { CommonActions, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react';
 import { useEffect } from 'react';
+import { Text } from 'react-native';
+import { getLogger } from '#/core/logger/logger';
 import { navigationRef, RootNavigation } from '#/core/navigation/root-navigation';
+import { provideService } from '#/core/services';
 import { withBaseLayout, withRenderDelay, withUnmountOnNavigateAwayLayout } from './layouts';
 
 const Main = createNativeStackNavigator();
@@ -50,6 +53,38 @@ test('a game runs on under a modal and ends when the player goes to another tab;
 
   await go('CashierRouterModal');
   expect([...mounted]).toEqual(['casino']);
+});
+
+let isBroken = true;
+const Broken = () => {
+  if (isBroken) throw new Error('broken');
+  return <Text>whole</Text>;
+};
+const BrokenTabs = () => (
+  <Tabs.Navigator screenLayout={withUnmountOnNavigateAwayLayout}>
+    <Tabs.Screen name="HomeTab" component={Broken} />
+  </Tabs.Navigator>
+);
+
+test('a modal that breaks is left, a tab that breaks is tried again', async () => {
+  jest.spyOn(getLogger(), 'error').mockImplementation();
+  jest.spyOn(console, 'error').mockImplementation();
+  const { findByText, getByText, queryByText } = render(
+    <NavigationContainer ref={navigationRef}>
+      <Main.Navigator screenLayout={withBaseLayout}>
+        <Main.Screen name="TabStack" component={BrokenTabs} />
+        <Main.Screen name="CashierRouterModal" component={Broken} />
+      </Main.Navigator>
+    </NavigationContainer>,
+  );
+  await go('CashierRouterModal');
+  provideService('navigation', RootNavigation);
+  await act(async () => getByText('Go back').click());
+  expect(queryByText('Go back')).toBeNull();
+
+  isBroken = false;
+  await act(async () => getByText('errors.reloadPage').click());
+  await findByText('whole');
 });
 
 test('a delayed screen that is closed in time is never drawn', () => {

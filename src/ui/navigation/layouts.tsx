@@ -9,6 +9,8 @@ import {
 } from 'react';
 import { Easing } from 'react-native-reanimated';
 import { withEnteringAnimation } from '#/ui/animations/with-animation';
+import { BrokenScreen } from '#/ui/errors/BrokenScreen';
+import { ContentBoundary } from '#/ui/errors/ContentBoundary';
 
 interface LayoutProps {
   children: ReactElement;
@@ -30,12 +32,21 @@ export const withRenderDelay = <Props extends object>(
     );
   };
 
-export const withRenderDelayLayout = ({ children }: LayoutProps) => <RenderDelay>{children}</RenderDelay>;
+/** A screen that breaks leaves the player a way on; the same holds for the layouts below. */
+export const withBaseLayout = ({ children, route }: LayoutProps) => (
+  <ContentBoundary name={route.name} fallback={(retry) => <BrokenScreen retry={retry} />}>
+    {children}
+  </ContentBoundary>
+);
 
-export const withBaseLayout = ({ children }: LayoutProps) => children;
+export const withRenderDelayLayout = (screen: LayoutProps) => (
+  <RenderDelay>{withBaseLayout(screen)}</RenderDelay>
+);
 
 /** Drops a tab's content when the player goes to another tab, but not while a modal covers the tabs. */
-export const withUnmountOnNavigateAwayLayout = (props: LayoutProps) => <MountedWhileChosen {...props} />;
+export const withUnmountOnNavigateAwayLayout = (screen: LayoutProps) => (
+  <MountedWhileChosen {...screen}>{withBaseLayout(screen)}</MountedWhileChosen>
+);
 
 interface DelayProps {
   delay?: number;
@@ -55,12 +66,15 @@ function RenderDelay({ delay = 200, duration = 200, children }: DelayProps): Rea
   return duration ? withEnteringAnimation(children, { duration, easing: easeIn }) : children;
 }
 
-/** The tab is out of focus under a modal, but still the one that its navigator shows. */
-function MountedWhileChosen({ navigation, route, children }: LayoutProps): ReactNode {
+const MountedWhileChosen = ({ children, ...screen }: LayoutProps): ReactNode =>
+  useIsChosen(screen) ? children : null;
+
+/** Whether the tab is the one that its navigator shows. Under a modal it is out of focus, but still chosen. */
+export function useIsChosen({ navigation, route }: Omit<LayoutProps, 'children'>): boolean {
   const subscribe = (onChange: () => void) => navigation.addListener('state', onChange);
   const isChosen = () => {
     const { routes, index } = navigation.getState();
     return routes[index]?.key === route.key;
   };
-  return useSyncExternalStore(subscribe, isChosen, isChosen) ? children : null;
+  return useSyncExternalStore(subscribe, isChosen, isChosen);
 }

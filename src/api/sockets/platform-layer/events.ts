@@ -1,3 +1,5 @@
+import { anything, id, number, record, type Served, text } from '#/core/served/shapes';
+
 /** The events of the platform layer's socket. */
 export const OstrixSocketEvents = {
   SessionPing: 'user.session.ping',
@@ -24,51 +26,41 @@ export const OstrixSocketEvents = {
   TournamentRankChange: 'gamification.tournament.rank.change',
 } as const;
 
-type Id = number | string;
-
 /** One of the player's notices has changed; `props` go by the type. */
-export interface NotificationUpdate {
-  type?: string;
-  props?: unknown;
-}
+export const notificationUpdate = record({ type: text, props: anything });
 
-export interface RaffleOptIn {
-  args?: { raffle?: Id; participating?: number };
-}
+export const raffleOptIn = record({ args: record({ raffle: id, participating: number }) });
 
 /** A player has won their way into a tier, or to another place in it. */
-export interface HallOfFameUpdate {
-  hallOfFame?: { tierId?: Id };
-  user?: { userId?: Id; initials?: string };
-  props?: {
-    winAmount?: number;
-    date?: string;
-    gameName?: string;
-    gameSlug?: string;
-    winMultiplier?: number;
-    currency?: string;
-    newPosition?: number;
-  };
-}
+export const hallOfFameUpdate = record({
+  hallOfFame: record({ tierId: id }),
+  user: record({ userId: id, initials: text }),
+  props: record({
+    winAmount: number,
+    date: text,
+    gameName: text,
+    gameSlug: text,
+    winMultiplier: number,
+    currency: text,
+    newPosition: number,
+  }),
+});
+export type HallOfFameUpdate = Served<typeof hallOfFameUpdate>;
 
-export interface HallOfFameActivity {
-  args?: { id?: Id };
-}
+export const hallOfFameActivity = record({ args: record({ id }) });
 
-export interface TournamentActivity {
-  tournamentId?: Id;
-}
+export const tournamentActivity = record({ tournamentId: id });
 
-export interface TournamentPositionChange {
-  tournament?: { id?: Id };
-  user?: { userId?: Id };
-  props?: { points?: number; after?: number };
-}
+export const tournamentPositionChange = record({
+  tournament: record({ id }),
+  user: record({ userId: id }),
+  props: record({ points: number, after: number }),
+});
 
-export interface TournamentRankChange {
-  tournament?: { id?: Id };
-  user?: { userId?: Id; initials?: string };
-  /** `before` is null for a player who has just entered the ranking. */
-  props?: { points?: number; before?: number | null; after?: number };
-  tenant?: string;
-}
+export const tournamentRankChange = record({
+  tournament: record({ id }),
+  user: record({ userId: id, initials: text }),
+  /** `before` is missing for a player who has just entered the ranking. */
+  props: record({ points: number, before: number, after: number }),
+  tenant: text,
+});

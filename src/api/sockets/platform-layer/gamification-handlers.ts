@@ -1,19 +1,20 @@
 import { currentLocale } from '#/api/platform-layer/argument';
 import { gamificationApi } from '#/api/platform-layer/gamification';
-import type { HallOfFameLeader, TournamentParticipant } from '#/api/platform-layer/gamification-records';
 import type { Locale } from '#/api/platform-layer/locale';
 import type { WebsocketMessage } from '#/core/events/websocket-message';
 import { getLocalisation } from '#/core/localisation/get-localisation';
 import { getLogger } from '#/core/logger/logger';
+import { readPushed } from '#/core/served/read-served';
+import type { Id, Served, Shape } from '#/core/served/shapes';
 import { service } from '#/core/services';
 import { getState, getStore } from '#/core/store/store';
-import type {
-  HallOfFameActivity,
-  HallOfFameUpdate,
-  RaffleOptIn,
-  TournamentActivity,
-  TournamentPositionChange,
-  TournamentRankChange,
+import {
+  hallOfFameActivity,
+  hallOfFameUpdate,
+  raffleOptIn,
+  tournamentActivity,
+  tournamentPositionChange,
+  tournamentRankChange,
 } from './events';
 import { insertAtPosition, moveToPosition } from './ranking';
 
@@ -29,9 +30,9 @@ function localeOfCached(endpoint: 'getHallOfFame' | 'getTournaments'): Locale | 
   return isCached ? locale : undefined;
 }
 
-export function handleRaffleOptIn(message: WebsocketMessage<RaffleOptIn>): void {
-  const { raffle: raffleId, participating } = message.payload?.args ?? {};
-  if (raffleId == null || participating == null) {
+export function handleRaffleOptIn(message: WebsocketMessage): void {
+  const { raffle: raffleId, participating } = readPushed(raffleOptIn, message.payload)?.args ?? {};
+  if (raffleId === undefined || participating === undefined) {
     getLogger().warn('Invalid RaffleOptIn event', { message });
     return;
   }
@@ -43,13 +44,13 @@ export function handleRaffleOptIn(message: WebsocketMessage<RaffleOptIn>): void 
   );
 }
 
-export function handleHallOfFameUpdate(message: WebsocketMessage<HallOfFameUpdate>): void {
+export function handleHallOfFameUpdate(message: WebsocketMessage): void {
   const locale = localeOfCached('getHallOfFame');
   if (!locale) {
     getLogger().warn('[HallOfFame] - Could not update HallOfFame, invalid args');
     return;
   }
-  const { hallOfFame, user, props } = message.payload ?? {};
+  const { hallOfFame, user, props } = readPushed(hallOfFameUpdate, message.payload) ?? {};
   if (!hallOfFame?.tierId || !user?.userId) {
     getLogger().warn('[HallOfFame] - Invalid HallOfFameUpdate payload data', { message });
     return;
@@ -64,7 +65,7 @@ export function handleHallOfFameUpdate(message: WebsocketMessage<HallOfFameUpdat
     highestWinMultiplier: props?.winMultiplier && Math.round(props.winMultiplier * 100) / 100,
     highestWinCurrency: props?.currency,
     position: props?.newPosition,
-  } as HallOfFameLeader;
+  };
 
   let isNew = false;
   let tierName: string | undefined;
@@ -86,7 +87,8 @@ interface ActivityEvent<Payload> {
   area: string;
   event: string;
   endpoint: 'getHallOfFame' | 'getTournaments';
-  idOf: (payload: Payload) => number | string | undefined;
+  payload: Shape<Payload>;
+  idOf: (payload: Payload) => Id | undefined;
   active: boolean;
   /** For an entry that is not in the list yet. */
   fetchList?: (locale: Locale) => unknown;
@@ -94,15 +96,16 @@ interface ActivityEvent<Payload> {
 
 /** Opens or closes one entry of a cached list. */
 const activityHandler =
-  <Payload>({ area, event, endpoint, idOf, active, fetchList }: ActivityEvent<Payload>) =>
-  (message: WebsocketMessage<Payload>): void => {
+  <Payload>({ area, event, endpoint, payload, idOf, active, fetchList }: ActivityEvent<Payload>) =>
+  (message: WebsocketMessage): void => {
     const locale = localeOfCached(endpoint);
     if (!locale) {
       getLogger().warn(`[${area}] - Could not update ${event}, invalid args`);
       return;
     }
-    const entryId = message.payload ? idOf(message.payload) : undefined;
-    if (entryId == null) {
+    const activity = readPushed(payload, message.payload);
+    const entryId = activity && idOf(activity);
+    if (entryId === undefined) {
       getLogger().warn(`[${area}] - Invalid ${event} payload data`, { message });
       return;
     }
@@ -123,12 +126,14 @@ const { getHallOfFame, getTournaments } = gamificationApi.endpoints;
 const hallOfFame = {
   area: 'HallOfFame',
   endpoint: 'getHallOfFame',
-  idOf: ({ args }: HallOfFameActivity) => args?.id,
+  payload: hallOfFameActivity,
+  idOf: ({ args }: Served<typeof hallOfFameActivity>) => args?.id,
 } as const;
 const tournaments = {
   area: 'Tournaments',
   endpoint: 'getTournaments',
-  idOf: ({ tournamentId }: TournamentActivity) => tournamentId,
+  payload: tournamentActivity,
+  idOf: ({ tournamentId }: Served<typeof tournamentActivity>) => tournamentId,
 } as const;
 
 export const handleHallOfFameStarted = activityHandler({
@@ -154,8 +159,8 @@ export const handleTournamentEnded = activityHandler({
   active: false,
 });
 
-export function handleTournamentPositionChange(message: WebsocketMessage<TournamentPositionChange>): void {
-  const { tournament, user, props } = message.payload ?? {};
+export function handleTournamentPositionChange(message: WebsocketMessage): void {
+  const { tournament, user, props } = readPushed(tournamentPositionChange, message.payload) ?? {};
   if (!tournament?.id || !user?.userId) {
     getLogger().warn('[Tournaments] - Invalid TournamentPlayerPositionChange payload data', { message });
     return;
@@ -169,8 +174,8 @@ export function handleTournamentPositionChange(message: WebsocketMessage<Tournam
   );
 }
 
-export function handleTournamentRankChange(message: WebsocketMessage<TournamentRankChange>): void {
-  const { tournament, user, props, tenant } = message.payload ?? {};
+export function handleTournamentRankChange(message: WebsocketMessage): void {
+  const { tournament, user, props, tenant } = readPushed(tournamentRankChange, message.payload) ?? {};
   if (!tournament?.id || !user?.userId) {
     getLogger().warn('[Tournaments] - Invalid TournamentRankChange payload data', { message });
     return;
@@ -183,15 +188,15 @@ export function handleTournamentRankChange(message: WebsocketMessage<TournamentR
       const participant = {
         externalUserId: userId,
         points: props?.points,
-        position: props?.after,
+        position: props?.after ?? 0,
         tournamentId: id,
-        campaignId: ranking[0]?.campaignId ?? 0,
+        campaignId: ranking[0]?.campaignId ?? '0',
         initials,
         tenant,
-      } as TournamentParticipant;
+      };
       // A ranking fetched in between may hold the newcomer already.
       const isListed = moveToPosition(ranking, participant);
-      if (!isListed && props?.before === null) insertAtPosition(ranking, participant);
+      if (!isListed && props?.before === undefined) insertAtPosition(ranking, participant);
     }),
   );
 }

@@ -8,9 +8,10 @@ import { KAHNAWAKE } from '#/constants/legislations';
 import type { WebsocketMessage } from '#/core/events/websocket-message';
 import { getLogger } from '#/core/logger/logger';
 import { selectUserProfile } from '#/core/player/selectors';
+import { readPushed } from '#/core/served/read-served';
 import { flag, list, record, type Shape, tableOf, text, whole, word } from '#/core/served/shapes';
 import { getState, getStore } from '#/core/store/store';
-import type { NotificationUpdate } from './events';
+import { notificationUpdate } from './events';
 import {
   pushedLimits,
   transformEventPayloadToLimitPayload,
@@ -19,8 +20,8 @@ import {
 } from './pushed-limits';
 
 /** Takes what the dashboard's notices tell into the caches, so that no screen has to ask for it. */
-export function handleDashboardNotificationsUpdate({ payload }: WebsocketMessage<NotificationUpdate>): void {
-  const { type = '', props } = payload ?? {};
+export function handleDashboardNotificationsUpdate({ payload }: WebsocketMessage): void {
+  const { type = '', props } = readPushed(notificationUpdate, payload) ?? {};
   const update = Object.hasOwn(UPDATES, type) ? UPDATES[type as keyof typeof UPDATES] : undefined;
   if (update?.apply(props)) return;
   const problem = update
@@ -37,7 +38,7 @@ const PUSHED = { ignoreEarlierFetches: true, keepRequestState: true };
 const reading =
   <Props>(shape: Shape<Props>, apply: (props: Props) => void) =>
   (given: unknown): boolean => {
-    const props = shape(given, { path: [], leftOut: [] });
+    const props = readPushed(shape, given);
     if (props !== undefined) apply(props);
     return props !== undefined;
   };

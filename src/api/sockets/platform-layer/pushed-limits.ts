@@ -6,12 +6,12 @@ import {
 } from '#/api/back-office/limit-records';
 import { formatPendingStartsAt } from '#/api/back-office/pending-start';
 import { LimitPeriods } from '#/constants/limits';
-import { id, number, record, type Served, table } from '#/core/served/shapes';
+import { number, record, type Served, table, time } from '#/core/served/shapes';
 import { periodToDays } from '#/core/utils/durations';
 
 /** The limits of one type by period, as the platform layer pushes them: in currency units, or minutes of play. */
 export const pushedLimits = table(
-  record({ amount: number, remaining: number, pending: number, pendingStartsAt: id }),
+  record({ amount: number, remaining: number, pending: number, pendingStartsAt: time }),
 );
 type PushedLimits = Served<typeof pushedLimits>;
 type PushedLimit = PushedLimits[string];

@@ -1,5 +1,7 @@
+import type { Id } from '#/core/served/shapes';
+
 interface Ranked {
-  externalUserId: number | string;
+  externalUserId: Id;
   /** From 1. */
   position?: number;
 }

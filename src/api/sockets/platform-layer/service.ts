@@ -1,14 +1,5 @@
 import type { MessageHandler } from '#/core/events/websocket-message';
-import {
-  OstrixSocketEvents as Events,
-  type HallOfFameActivity,
-  type HallOfFameUpdate,
-  type NotificationUpdate,
-  type RaffleOptIn,
-  type TournamentActivity,
-  type TournamentPositionChange,
-  type TournamentRankChange,
-} from './events';
+import { OstrixSocketEvents as Events } from './events';
 import { type Acknowledge, type ConnectionOptions, OstrixWebsocketTransport } from './transport';
 
 export interface GameplaySession {
@@ -46,20 +37,18 @@ export class OstrixWebsocketService {
   subscribeToAuthLoginEvent = this.subscription(Events.UserLogIn);
   subscribeToSessionActivity = this.subscription(Events.UserSessionInActive);
   subscribeToRewardStatusUpdate = this.subscription(Events.PlayerRewardStatusChanged);
-  subscribeToNotificationUpdate = this.subscription<NotificationUpdate>(Events.NotificationAreaUpdate);
+  subscribeToNotificationUpdate = this.subscription(Events.NotificationAreaUpdate);
   subscribeToRaffleUpdate = this.subscription(Events.RaffleActivityUpdate);
-  subscribeToRaffleOptIn = this.subscription<RaffleOptIn>(Events.RaffleOptInActivity);
+  subscribeToRaffleOptIn = this.subscription(Events.RaffleOptInActivity);
   subscribeToSplashGameStart = this.subscription(Events.PlayerSplashGameStartActivity);
   subscribeToSplashGameNavigationRequest = this.subscription(Events.SplashGameNavigationRequest);
-  subscribeToHallOfFameUpdate = this.subscription<HallOfFameUpdate>(Events.HallOfFameUpdate);
-  subscribeToHallOfFameStarted = this.subscription<HallOfFameActivity>(Events.HallOfFameStarted);
-  subscribeToHallOfFameEnded = this.subscription<HallOfFameActivity>(Events.HallOfFameEnded);
-  subscribeToTournamentStarted = this.subscription<TournamentActivity>(Events.TournamentStarted);
-  subscribeToTournamentEnded = this.subscription<TournamentActivity>(Events.TournamentEnded);
-  subscribeToTournamentPlayerPositionChange = this.subscription<TournamentPositionChange>(
-    Events.TournamentPlayerPositionChange,
-  );
-  subscribeToTournamentRankChange = this.subscription<TournamentRankChange>(Events.TournamentRankChange);
+  subscribeToHallOfFameUpdate = this.subscription(Events.HallOfFameUpdate);
+  subscribeToHallOfFameStarted = this.subscription(Events.HallOfFameStarted);
+  subscribeToHallOfFameEnded = this.subscription(Events.HallOfFameEnded);
+  subscribeToTournamentStarted = this.subscription(Events.TournamentStarted);
+  subscribeToTournamentEnded = this.subscription(Events.TournamentEnded);
+  subscribeToTournamentPlayerPositionChange = this.subscription(Events.TournamentPlayerPositionChange);
+  subscribeToTournamentRankChange = this.subscription(Events.TournamentRankChange);
 
   /** The acknowledgement proves that the ping has arrived; without a connection it never comes. */
   emitUserSessionPing(data: { playerId: string }, acknowledge: Acknowledge): void {
@@ -83,7 +72,7 @@ export class OstrixWebsocketService {
   }
 
   /** Each gives the operation that removes the listener, or nothing while the socket is closed. */
-  private subscription<Payload = unknown>(eventType: string) {
-    return (handler: MessageHandler<Payload>) => this.transport?.addEventListener(eventType, handler);
+  private subscription(eventType: string) {
+    return (handler: MessageHandler) => this.transport?.addEventListener(eventType, handler);
   }
 }

@@ -12,6 +12,6 @@ export const contactsOf = (
   profile: UserProfile | null | undefined,
 ): Pick<TrackingUserInfo, 'userEmail' | 'userPhoneNumber' | 'userPhoneNumberPrefix'> => ({
   userEmail: profile?.emailId ?? '',
-  userPhoneNumber: String(profile?.phoneNumber ?? ''),
+  userPhoneNumber: profile?.phoneNumber ?? '',
   userPhoneNumberPrefix: profile?.phoneIsdCode ?? '',
 });

@@ -23,7 +23,7 @@ export function ActiveBonusesTab() {
     <RecordsList
       testID="ActiveBonusesTab-list"
       items={currentData ?? []}
-      keyOf={({ ecrBonusId }) => String(ecrBonusId)}
+      keyOf={({ ecrBonusId }) => ecrBonusId}
       dayOf={({ offeredDate }) => new Date(Number(offeredDate))}
       renderItem={(bonus, _, place) => (
         <ActiveBonusesListItem
@@ -87,7 +87,7 @@ function ActiveBonusesListItem({ item, place, isLoading, isDisabled, onForfeit }
         )
       }
     >
-      {item.isFreeSpinBonus && <FreeSpinsGame mobileGameId={String(item.freeSpinGameIds?.[0] ?? '')} />}
+      {item.isFreeSpinBonus && <FreeSpinsGame mobileGameId={item.freeSpinGameIds?.[0] ?? ''} />}
     </BonusRow>
   );
 }

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { type BonusHistoryPage, useGetBonusHistoryForUserInfiniteQuery } from '#/api/back-office/bonuses';
+import { useGetBonusHistoryForUserInfiniteQuery } from '#/api/back-office/bonuses';
 import { BONUS_STATUS } from '#/constants/bonuses';
 import { useUserCurrencySymbol } from '#/core/hooks/use-currency';
 import { useNavigation } from '#/core/navigation/use-navigation';
@@ -30,7 +30,7 @@ export function HistoryBonusesTab() {
   return (
     <RecordsList
       testID="HistoryBonusesTab-list"
-      items={currentData?.pages.flatMap(getEntries) ?? []}
+      items={currentData?.pages.flat().filter((bonus) => bonus !== undefined) ?? []}
       keyOf={(_, index) => String(index)}
       dayOf={({ offeredDate }) => new Date(Number(offeredDate) * 1000)}
       renderItem={(bonus, _, place) => <BonusRow {...describePastBonus(bonus, symbol)} {...place} />}
@@ -44,6 +44,3 @@ export function HistoryBonusesTab() {
     />
   );
 }
-
-const getEntries = ({ bonusHistoryData, data }: BonusHistoryPage) =>
-  bonusHistoryData ?? data?.bonusHistoryData ?? [];

@@ -1,9 +1,8 @@
 import { describeActiveBonus, describePastBonus, getHistoryWindow } from './describe-bonus';
 
 const bonus = {
-  ecrBonusId: 1,
+  ecrBonusId: '1',
   offeredDate: 0,
-  expiredDate: '',
   offeredRRP: 0,
   offeredCRP: 1000,
   offeredDRP: 550,

@@ -14,7 +14,8 @@ type Offer = Pick<ActiveBonus, 'offeredRRP' | 'offeredCRP' | 'offeredDRP'>;
 
 const getKind = ({ offeredRRP }: Offer): BonusKind => (offeredRRP === 0 ? 'money' : 'reload');
 
-const format = (amount: number, symbol: string) => formatCurrency(amount, symbol, BONUS_FORMAT_CONFIG);
+const format = (amount: number | undefined, symbol: string) =>
+  formatCurrency(amount, symbol, BONUS_FORMAT_CONFIG);
 
 const cell = (label: TranslationKey, value: string): Detail => ({ label: translate(label), value });
 
@@ -29,7 +30,7 @@ export function describeActiveBonus(
   bonus: ActiveBonus,
   symbol: string,
 ): { kind: BonusKind; cells: Detail[] } {
-  const expires = cell('bonus.expires', formatDate(Number(bonus.expiredDate), APP_DATE_TIME_FORMAT) ?? '');
+  const expires = cell('bonus.expires', formatDate(bonus.expiredDate, APP_DATE_TIME_FORMAT) ?? '');
   if (bonus.isFreeSpinBonus) {
     const count = String(bonus.freeSpinCount ?? 0);
     return { kind: 'spins', cells: [cell('OstrixCashier.activeBonusesList_freeSpins', count), expires] };
@@ -41,7 +42,7 @@ export function describeActiveBonus(
     cells: [
       describeOffer(bonus, symbol, 100),
       ...(kind === 'money' ? [cell('bonus.currentAmount', format(held, symbol))] : []),
-      cell('bonus.wageringLeft', format(bonus.distanceToRelease / 100, symbol)),
+      cell('bonus.wageringLeft', format(bonus.distanceToRelease && bonus.distanceToRelease / 100, symbol)),
       expires,
     ],
   };

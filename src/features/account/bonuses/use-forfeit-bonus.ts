@@ -1,13 +1,11 @@
 import { useState } from 'react';
-import type { ActiveBonus } from '#/api/back-office/bonuses';
 import { vedidavurEvorurodiBoApi } from '#/core/requests/caches';
+import type { Id } from '#/core/served/shapes';
 import { getStore } from '#/core/store/store';
 import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
 import { nextTick } from '#/core/utils/timing';
 import { dropBonus } from './drop-bonus';
-
-type Id = ActiveBonus['ecrBonusId'];
 
 /** The back office hears of it from the platform layer a little later. */
 const BACK_OFFICE_DELAY = 500;
@@ -20,7 +18,7 @@ export function useForfeitBonus() {
   const forfeit = async (id: Id) => {
     if (running.includes(id)) return;
     setRunning((others) => [...others, id]);
-    const isGone = await dropBonus(String(id));
+    const isGone = await dropBonus(id);
     setRunning((others) => others.filter((other) => other !== id));
 
     if (isGone) setForfeited((others) => [...others, id]);

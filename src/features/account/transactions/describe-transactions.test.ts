@@ -20,7 +20,7 @@ i18n.install('en', {
   OstrixCashier: { receiptDetails_feeAmount: 'Fee' },
 });
 
-const transactionTime = '1781042700';
+const transactionTime = 1_781_042_700;
 
 test('a bet shows what was won or else what was staked, as it comes', () => {
   const bet = { transactionTime, txnCurrency: 'CAD', betAmount: 2.5 };

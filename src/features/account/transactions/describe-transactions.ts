@@ -9,7 +9,7 @@ import type { Detail } from '#/ui/layout/DetailRows';
 
 /** The texts of the history's records. Bets and sessions come in currency units, payments in cents. */
 
-export const timeOf = ({ transactionTime }: { transactionTime: number | string }) => Number(transactionTime);
+export const timeOf = ({ transactionTime }: { transactionTime: number }) => transactionTime;
 
 const formatTime = (time: unknown) => formatDate(time, APP_DATE_TIME_FORMAT) ?? '';
 

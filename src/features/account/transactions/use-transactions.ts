@@ -15,7 +15,7 @@ interface Asked<Answer> {
 }
 
 export interface TransactionsOptions<Transaction> {
-  ask: (page: Required<HistoryPage>) => Asked<Transaction[] | undefined>;
+  ask: (page: Required<HistoryPage>) => Asked<(Transaction | undefined)[] | undefined>;
   /** Of histories that come in pages: when a record was made, in seconds. Others come whole. */
   timeOf?: (transaction: Transaction) => number;
   /** Begins the list anew. */

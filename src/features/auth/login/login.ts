@@ -3,7 +3,7 @@ import { MULTI_FACTOR_AUTH_TYPES } from '#/constants/app';
 import { ERROR_AUTHENTICATION_OUTSIDE_LEGISLATION } from '#/constants/errors';
 import { checkActionBlockByLegislation } from '#/constants/legislation-config';
 import { setAuthError } from '#/core/auth/slice';
-import type { AuthData, AuthErrorData } from '#/core/auth/types';
+import { type AuthData, isGranted } from '#/core/auth/types';
 import { eventBus } from '#/core/events/event-bus';
 import { afterNavigation, RootNavigation } from '#/core/navigation/root-navigation';
 import { selectLegislationByIp } from '#/core/remote-config/selectors';
@@ -46,19 +46,18 @@ async function loginByPassword(
       sessionsApi.endpoints.login.initiate({ ...credentials, cancelToken }, { track: false }),
     ).unwrap();
     if (isOver()) return NOT_LOGGED_IN;
-    if (status !== 'Success') {
-      dispatch(setAuthError(data as AuthErrorData));
+    if (status !== 'Success' || !isGranted(data)) {
+      dispatch(setAuthError(data));
       return NOT_LOGGED_IN;
     }
-    const authData = data as AuthData;
     MMKVEncryptedStorage.set('email', email);
-    if (authData.mfa) {
-      askForSecondFactor(authData);
+    if (data.mfa) {
+      askForSecondFactor(data);
       return NOT_LOGGED_IN;
     }
-    checkLegislation(authData);
+    checkLegislation(data);
     eventBus.emit('successfulLogin');
-    loginHandler({ attempt, authData, isRegistrationFlow });
+    loginHandler({ attempt, authData: data, isRegistrationFlow });
     return { isSuccess: true };
   } catch (thrown) {
     if (isOver()) return NOT_LOGGED_IN;
@@ -96,7 +95,7 @@ export const loginByMFA = (token: string, accessToken: string): Promise<string |
           sessionsApi.endpoints.verifyMultiFactorAuthToken.initiate({ token, accessToken }, { track: false }),
         )
         .unwrap();
-      if (answer.status !== 'Success' || !answer.data.accessToken) throw { data: answer };
+      if (answer.status !== 'Success' || !isGranted(answer.data)) throw { data: answer };
       checkLegislation(answer.data);
       loginHandler({ attempt, authData: answer.data });
     } catch (thrown) {

@@ -25,8 +25,7 @@ export function OtpAuthFormScreen() {
 
   const confirm = async () => {
     const isOwnNumber =
-      extractCountryCode(selection) === String(profile?.mobileIsdCode) &&
-      phoneNumber === String(profile?.mobileNumber);
+      extractCountryCode(selection) === profile?.mobileIsdCode && phoneNumber === profile.mobileNumber;
     if (!isOwnNumber) return navigation.navigate('AccountStack', { screen: 'OtpAuthErrorModal' });
     await enable({ type: OTP });
     navigation.navigate('AccountStack', { screen: 'VerifyOtpCodeModal', params: { type: OTP } });

@@ -1,6 +1,6 @@
 import { sessionsApi } from '#/api/platform-layer/sessions';
 import { PS_RESPONSE_STATUS } from '#/constants/bonuses';
-import type { AuthErrorData } from '#/core/auth/types';
+import { type AuthErrorData, isGranted } from '#/core/auth/types';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
 import { getStore } from '#/core/store/store';
@@ -36,7 +36,7 @@ export const briteLogin = ({ transactionId, onGranted, onError }: BriteLogin): P
         .unwrap();
       if (attempt.isOver()) return;
       const { status, errorCode, ecrExternalId } = data.userInfo ?? {};
-      if (status !== PS_RESPONSE_STATUS.SUCCESS || !data.accessToken) {
+      if (status !== PS_RESPONSE_STATUS.SUCCESS || !isGranted(data)) {
         fail(errorCode, { status, errorCode });
         return;
       }

@@ -25,7 +25,7 @@ export function useMissingInfoPromo() {
     isSettled: !isBonusOffered || shouldRetainBonus !== undefined,
     async handleBonusDrop() {
       if (!isBonusOffered || shouldRetainBonus !== false) return;
-      await dropBonus(String(bonus.bonusId));
+      await dropBonus(bonus.bonusId);
       // Also after a failure: where only the answer was lost, the offer is gone.
       getStore().dispatch(ostrixlayerApi.util.invalidateTags(['REWARDS']));
     },

@@ -11,6 +11,7 @@ import {
   selectPiqMerchantId,
   selectStaticCurrencySeparators,
 } from '#/core/remote-config/selectors';
+import { toNumericId } from '#/core/served/shapes';
 import { selectCurrencySymbolByCurrencyCode } from '#/core/static-config/selectors';
 import type { TranslationTable } from '#/core/static-config/types';
 import type { RootState } from '#/core/store/store';
@@ -131,7 +132,7 @@ export function getCashierParams(
     parameters: {
       ...params.parameters,
       ...opening,
-      userId: String(userId),
+      userId,
       currencyOptions: {
         ...params.parameters.currencyOptions,
         ...getNumberFormat(state),
@@ -167,8 +168,8 @@ const describeBonus = ({ bonusCode, bonusId, id, image, snippet }: Bonus) => ({
   code: bonusCode,
   description: stripHtml(snippet.content) || ' ',
   imageUrl: getImgIxUrl(image ?? ''),
-  rewardId: id,
-  bonusId,
+  rewardId: toNumericId(id),
+  bonusId: toNumericId(bonusId),
 });
 
 /** For the log: without the texts, and without what lets somebody in. */

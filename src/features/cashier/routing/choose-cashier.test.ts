@@ -1,7 +1,7 @@
 import { Bonus } from '#/api/platform-layer/bonus';
 import { type CashierRequest, type CashierSituation, chooseCashier } from './choose-cashier';
 
-const bonus = Bonus({ id: 1, bonusId: 2 });
+const bonus = Bonus({ id: '1', bonusId: '2' });
 const open: CashierSituation = {
   isAvailabilityKnown: true,
   isCashierDisabled: false,

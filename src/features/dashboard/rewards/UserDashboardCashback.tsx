@@ -22,9 +22,7 @@ export function UserDashboardCashback({ meta }: DashboardSectionProps) {
   useRefetchOnFocus(refetch, { throttleMs: 5000, skip: isUninitialized || isFetching });
   const active = offers.find(
     ({ id, status, optInRequired, optinAt }) =>
-      String(id) === String(meta?.item?.id) &&
-      status === CASHBACK_STATUS.ACTIVE &&
-      (!optInRequired || Boolean(optinAt)),
+      id === meta?.item?.id && status === CASHBACK_STATUS.ACTIVE && (!optInRequired || Boolean(optinAt)),
   );
   const isActive = Boolean(active);
   useEffect(() => {

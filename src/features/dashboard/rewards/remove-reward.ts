@@ -2,9 +2,8 @@ import { currentLocale } from '#/api/platform-layer/argument';
 import { gamificationApi } from '#/api/platform-layer/gamification';
 import type { Cashback } from '#/api/platform-layer/rewards';
 import { rewardsApi } from '#/api/platform-layer/rewards';
+import type { Id } from '#/core/served/shapes';
 import { getStore } from '#/core/store/store';
-
-type Id = number | string;
 
 /** What was taken or has run out leaves its list at once; the next answer of the back end has the last word. */
 export function optimisticRewardsUpdate(bonusId: Id): void {

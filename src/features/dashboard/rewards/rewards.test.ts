@@ -1,17 +1,17 @@
 import { getCashbackAmount, getCashbackDeadline } from './cashback';
 import { getRewardItems, getRewardKey } from './reward-items';
 
-const offer = { id: 1, bonusId: 1, campaignId: 1 };
+const offer = { id: '1', bonusId: '1', campaignId: '1' };
 
 test('cashbacks on offer come before everything else, and equal ids stay apart', () => {
   const items = getRewardItems({
     cashbacks: [
       { ...offer, status: 'ACTIVE', optInRequired: true },
-      { ...offer, id: 2, status: 'ACTIVE' },
-      { ...offer, id: 3, isClaimableOfferValid: true },
-      { ...offer, id: 4, isClaimableOfferValid: true, status: 'PAID' },
+      { ...offer, id: '2', status: 'ACTIVE' },
+      { ...offer, id: '3', isClaimableOfferValid: true },
+      { ...offer, id: '4', isClaimableOfferValid: true, status: 'PAID' },
     ],
-    splashGames: [{ id: 1, name: 'Quiz' }],
+    splashGames: [{ id: '1', name: 'Quiz' }],
   });
   expect(items.map(getRewardKey)).toEqual(['cashback 1', 'splash-game 1']);
 });

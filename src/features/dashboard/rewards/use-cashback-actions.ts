@@ -12,11 +12,8 @@ import { optimisticCashbackUpdate } from './remove-reward';
 
 /** Joins a cashback or has it paid out. */
 export function useCashbackActions(cashback: Cashback) {
-  const offer = {
-    ...useLocale(),
-    bonusId: String(cashback.bonusId),
-    campaignId: String(cashback.campaignId),
-  };
+  const { bonusId, campaignId } = cashback;
+  const offer = { ...useLocale(), bonusId, campaignId };
   const [claimCashback] = useClaimCashbackMutation();
   const [cashbackOptIn] = useCashbackOptInMutation();
   const [sendClaim, claiming] = useCallOnce((isInDoubt) => claimCashback({ ...offer, isInDoubt }));

@@ -3,7 +3,7 @@ import { selectPopularLiveSearchGameTag, selectPopularSearchGameTag } from '#/co
 import type { RootState } from '#/core/store/store';
 import { gamesState } from './games-state';
 
-type Id = number | string;
+type Id = GameRecord['id'];
 
 const NO_GAMES: GameRecord[] = [];
 const getGames = () => gamesState.gamesList ?? NO_GAMES;
@@ -55,7 +55,7 @@ export const selectPopularSearchGames = (state: RootState) => findByTag(selectPo
 export const selectPopularLiveSearchGames = (state: RootState) =>
   findByTag(selectPopularLiveSearchGameTag(state));
 
-/** By the text of the id: lobby files, search hits and bonuses write the same id as a number or as a text. */
+/** By the text of the id, which the game's own record may write as a number. */
 const selectIndex = ofCatalogue((games) => new Map(games.map((game) => [String(game.id), game])));
 export const selectGameById = (id: Id) => selectIndex().get(String(id));
 export const selectGameBySlug = (slug: string) => getGames().find((game) => game.slug === slug);

@@ -18,7 +18,7 @@ export const checkIfLiveStream = (type: unknown): boolean => type === LiveStream
 export function getWatermarkParams({ meta, provider, tags, isLiveGame }: GameRecord): ImgIxParams {
   const state = getState();
   const badge = selectGeneralTmbBadge(state);
-  const hasBadge = Boolean(badge?.tag) && Boolean(tags?.some((tag) => idOf(tag) === String(badge?.tag)));
+  const hasBadge = Boolean(badge?.tag) && Boolean(tags?.some((tag) => idOf(tag) === badge?.tag));
   const vendor = provider?.meta?.vendorId || provider?.externalKey;
   const watermark = hasBadge ? badge?.watermark : selectStaticProvidersBadge(state)?.[vendor ?? ''];
   const sticker = meta?.sticker?.src;

@@ -4,6 +4,7 @@ import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import { selectSplashGameNavigationApiCallTimeout } from '#/core/remote-config/selectors';
+import type { Id } from '#/core/served/shapes';
 import { service } from '#/core/services';
 import { getState } from '#/core/store/store';
 import { WebView } from '#/platform/web-view';
@@ -17,8 +18,6 @@ import { getExitScript } from '../launch/exit-script';
 import { useSingleExit } from '../launch/use-single-exit';
 import { callNavigationBackup, followTarget, splashGameNavigationSignal } from './navigation-target';
 
-type Id = number | string;
-
 /** Addresses by which the page talks to the app. */
 const ENDED = 'event://navigation';
 const CLOSED = 'event://close';
@@ -30,8 +29,10 @@ type Launch = (id: Id) => Promise<string>;
 const GatedGame = withPlayGates(SplashGame);
 
 /** A short game that the player was given; at its end it leads to what was won. */
-export function SplashGameScreen({ route }: { route: { params?: { id?: Id } } }) {
-  return <GatedGame id={route.params?.id} launch={useSingleLaunch()} />;
+export function SplashGameScreen({ route }: { route: { params?: { id?: number | string } } }) {
+  const { id } = route.params ?? {};
+  // A link may bring a number.
+  return <GatedGame id={id ? String(id) : undefined} launch={useSingleLaunch()} />;
 }
 
 /** A start uses the game up: one that a gate has interrupted goes on where it was launched. */

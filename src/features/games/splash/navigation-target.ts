@@ -8,6 +8,7 @@ import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
 import { MODAL_ANIMATION_DURATION, ROOT_ROUTE, RootNavigation } from '#/core/navigation/root-navigation';
 import type { NavigationTarget } from '#/core/navigation/routes';
+import type { Id } from '#/core/served/shapes';
 import { getState, getStore } from '#/core/store/store';
 import { selectGameBySlug } from '../catalogue/selectors';
 
@@ -37,10 +38,10 @@ export function getSplashGameNavigationTarget(prize: SplashGameNavigation): Navi
   }
 }
 
-const findReward = (id: unknown) =>
+const findReward = (id: Id | undefined) =>
   rewardsApi.endpoints.getRewards
     .select(currentLocale())(getState())
-    .data?.find(({ bonusId }) => String(bonusId) === String(id));
+    .data?.find(({ bonusId }) => bonusId === id);
 
 /** Lets the closed modal leave first. */
 export function followTarget(target: NavigationTarget | null | undefined): void {
@@ -48,7 +49,7 @@ export function followTarget(target: NavigationTarget | null | undefined): void 
 }
 
 /** Asks for the way to the prize, because the socket has not brought it. */
-export async function callNavigationBackup(id: number | string | undefined): Promise<void> {
+export async function callNavigationBackup(id: Id | undefined): Promise<void> {
   if (!id) {
     getLogger().warn('[SplashGame] No splashGameId provided for backup API call');
     return;
@@ -59,10 +60,7 @@ export async function callNavigationBackup(id: number | string | undefined): Pro
     { forceRefetch: true, subscribe: false },
   );
   try {
-    const answer: SplashGameNavigation & { data?: SplashGameNavigation } = await getStore()
-      .dispatch(request)
-      .unwrap();
-    followTarget(getSplashGameNavigationTarget(answer.data ?? answer));
+    followTarget(getSplashGameNavigationTarget(await getStore().dispatch(request).unwrap()));
   } catch (failure) {
     getLogger().error(new AppError('Backup API call failed', 'SplashGameError', failure));
   }

@@ -1,19 +1,18 @@
 import { gamificationApi } from '#/api/platform-layer/gamification';
-import type { SplashGameNavigation } from '#/api/platform-layer/gamification-records';
+import { splashGameNavigation } from '#/api/platform-layer/gamification-records';
 import type { WebsocketMessage } from '#/core/events/websocket-message';
 import { selectAppLang, selectLegislation } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
+import { readPushed } from '#/core/served/read-served';
+import { id, number, record } from '#/core/served/shapes';
 import { getState, getStore } from '#/core/store/store';
 import { getSplashGameNavigationTarget, splashGameNavigationSignal } from './navigation-target';
 
-interface SplashGameStart {
-  game?: { id?: number | string };
-  participating?: number;
-}
+const splashGameStart = record({ game: record({ id }), participating: number });
 
 /** Someone has started a splash game: its reward card counts them. */
 export function handleSplashGameStartWSEvent(message: WebsocketMessage): void {
-  const { game, participating } = (message.payload ?? {}) as SplashGameStart;
+  const { game, participating } = readPushed(splashGameStart, message.payload) ?? {};
   if (!game?.id || participating === undefined) {
     getLogger().warn('Invalid splash game start event', { message });
     return;
@@ -26,13 +25,13 @@ export function handleSplashGameStartWSEvent(message: WebsocketMessage): void {
   const locale = { lang: selectAppLang(getState()), license };
   getStore().dispatch(
     gamificationApi.util.updateQueryData('getEligibleSplashGames', locale, (games) => {
-      const started = games.find(({ id }) => String(id) === String(game.id));
+      const started = games.find(({ id }) => id === game.id);
       if (started) started.participants = participating;
     }),
   );
 }
 
-export function handleSplashGameNavigationWSEvent({ payload }: WebsocketMessage): void {
-  const target = getSplashGameNavigationTarget((payload ?? {}) as SplashGameNavigation);
+export function handleSplashGameNavigationWSEvent(message: WebsocketMessage): void {
+  const target = getSplashGameNavigationTarget(readPushed(splashGameNavigation, message.payload) ?? {});
   if (target) splashGameNavigationSignal.value = target;
 }

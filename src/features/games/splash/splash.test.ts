@@ -14,7 +14,7 @@ jest.spyOn(RootNavigation, 'open').mockImplementation();
 
 test.each([
   [{ bonusType: 'FREE_SPINS', gameSlug: 'book-one' }, 'TabStack', { screen: 'GameScreen', params: { game } }],
-  [{ bonusType: 'DEPOSIT', bonusId: 4 }, 'CashierRouterModal', { bonus: undefined }],
+  [{ bonusType: 'DEPOSIT', bonusId: '4' }, 'CashierRouterModal', { bonus: undefined }],
   [{ bonusType: 'NON_DEPOSIT' }, 'TabStack', { screen: 'HomeTab' }],
   [{ bonusType: 'FREE_SPINS', gameSlug: 'gone' }, null, undefined],
   [{ bonusType: 'CAKE' }, null, undefined],
@@ -34,7 +34,7 @@ test('a prize that leads nowhere leaves the one before', () => {
 test('a started game counts its players', async () => {
   const { dispatch, getState } = getStore();
   const locale = { lang: selectAppLang(getState()), license: selectLegislation(getState()) ?? '' };
-  const entry = { id: 7, name: 'Wheel', participants: 1 };
+  const entry = { id: '7', name: 'Wheel', participants: 1 };
   await dispatch(gamificationApi.util.upsertQueryData('getEligibleSplashGames', locale, [entry]));
   const read = () => gamificationApi.endpoints.getEligibleSplashGames.select(locale)(getState()).data;
 

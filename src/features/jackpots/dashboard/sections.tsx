@@ -1,8 +1,10 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { withFeatureFlagCheck } from '#/core/app-slice/feature-flags';
 import { useAppSelector } from '#/core/store/hooks';
 import { selectIsUIVisible } from '#/core/store/thrill-tech';
+import { useIsChosen } from '#/ui/navigation/layouts';
 import { DashboardComponentTitle } from '#/ui/sections/DashboardComponentTitle';
 import { DashboardDivider } from '#/ui/sections/DashboardDivider';
 import { scale } from '#/ui/theme/sizes';
@@ -25,7 +27,8 @@ export const withJackpotVisibilityCheck = <Props extends object>(
   function JackpotVisibilityCheck(props: Props) {
     const isUIVisible = useAppSelector(selectIsUIVisible);
     const hasWinners = Boolean(useLastWinners()?.length);
-    useJackpotsNeeded();
+    // The home stays mounted behind the other tabs.
+    useJackpotsNeeded(useIsChosen({ navigation: useNavigation(), route: useRoute() }));
     return isUIVisible && (hasWinners || !hideIfEmpty) ? <Section {...props} /> : null;
   };
 

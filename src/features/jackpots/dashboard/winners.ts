@@ -38,8 +38,8 @@ export function getAnonymousInitials(userId: string): string {
 export function useGetUserInitials() {
   const { ecrExternalID, firstName, lastName } = useAppSelector(selectUserProfile) ?? {};
   const getUserInitials = (userId: string): string =>
-    String(userId) === String(ecrExternalID) && firstName && lastName
+    userId === ecrExternalID && firstName && lastName
       ? `${firstName.charAt(0)}${lastName.charAt(0)}`.toUpperCase()
-      : getAnonymousInitials(String(userId));
+      : getAnonymousInitials(userId);
   return { getUserInitials };
 }

@@ -36,6 +36,7 @@ export function useLowBalanceNotificationThreshold(): number {
   }, [isLoggedIn, depositSize, createdTime]);
 
   const thresholds = averageDeposits?.[currency] ?? averageDeposits?.default;
-  const average = deposits && getAverageDeposit(deposits, depositTargets);
+  const read = deposits?.filter((deposit) => deposit !== undefined);
+  const average = read && getAverageDeposit(read, depositTargets);
   return thresholds && average ? getThreshold(average, thresholds) : 0;
 }

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { LobbySectionConfig } from '#/api/static-files/types';
+import type { Id } from '#/core/served/shapes';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { LinearGradient } from '#/ui/layout/LinearGradient';
 import { AppColors, alpha } from '#/ui/theme/colors';
@@ -8,13 +9,11 @@ import { Text } from '#/ui/theme/Text';
 import { LAST_PLAYED_GAMES_CATEGORY_ID } from '../sections/build-sections';
 import { CATEGORY_BAR_HEIGHT } from './heights';
 
-type SectionId = number | string;
-
 interface Props {
   sections?: readonly LobbySectionConfig[];
   /** The first of the bar unless given. */
-  selectedSectionId?: SectionId;
-  scrollHandler: (id: SectionId) => void;
+  selectedSectionId?: Id;
+  scrollHandler: (id: Id) => void;
 }
 
 /** Leads to each section that the operator wants listed. */

@@ -1,5 +1,6 @@
 import type { LobbyGameReference } from '#/api/static-files/types';
 import { GAME_THMB_SECTION, StandardLobbies, type StandardLobby } from '#/constants/games';
+import type { Id } from '#/core/served/shapes';
 import { ModalLayout } from '#/ui/modals/ModalLayout';
 import { ALL_GAMES_CATEGORY_ID, LAST_PLAYED_GAMES_CATEGORY_ID } from '../sections/build-sections';
 import { useGamesByIds, useLobbyGames } from '../sections/use-catalogue';
@@ -8,7 +9,7 @@ import { GamesModalList } from './GamesModalList';
 
 export interface Section {
   lobbyName?: StandardLobby;
-  sectionId?: number | string;
+  sectionId?: Id;
   gameIds?: LobbyGameReference[];
 }
 

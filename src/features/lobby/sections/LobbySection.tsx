@@ -2,6 +2,7 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { GameRecord } from '#/api/platform-layer/games';
 import type { GameThumbSection } from '#/constants/games';
+import type { Id } from '#/core/served/shapes';
 import { withTransition } from '#/ui/animations/with-animation';
 import { scale } from '#/ui/theme/sizes';
 import { GameTileWrapper } from '../tiles/GameTileWrapper';
@@ -25,7 +26,7 @@ const REVEALED_IN_TURN = 6;
 type Slot = GameRecord | undefined;
 
 interface Props extends LobbyTileSettings {
-  sectionId: number | string;
+  sectionId: Id;
   /** Of the section in its lobby. */
   index: number;
   rows?: number;
@@ -64,7 +65,7 @@ export function LobbySection({ sectionId, index, rows, games, isLoading, ...tile
 }
 
 interface StripProps extends LobbyTileSettings {
-  sectionId: number | string;
+  sectionId: Id;
   gameTileWidth: number;
   columns: Slot[][];
 }

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { LobbyGameReference } from '#/api/static-files/types';
 import type { StandardLobby } from '#/constants/games';
 import { useNavigation } from '#/core/navigation/use-navigation';
+import type { Id } from '#/core/served/shapes';
 import { translate } from '#/core/translation/i18n';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { AppColors, alpha } from '#/ui/theme/colors';
@@ -11,7 +12,7 @@ import { Text } from '#/ui/theme/Text';
 interface Props {
   title: string;
   lobbyName: StandardLobby;
-  sectionId: number | string;
+  sectionId: Id;
   gameIds: LobbyGameReference[];
   showSeeAll?: boolean;
 }

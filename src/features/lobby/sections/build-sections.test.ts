@@ -4,8 +4,8 @@ import { toColumns } from './LobbySection';
 
 const lobby = (extra: Partial<LobbyConfig> = {}): LobbyConfig => ({
   sections: [
-    { id: 1, name: 'LiveSpins', order: 1, games: [] },
-    { id: 2, name: 'TopGames', order: 2000, games: [] },
+    { id: '1', name: 'LiveSpins', order: 1, games: [] },
+    { id: '2', name: 'TopGames', order: 2000, games: [] },
   ],
   showLastPlayedGames: true,
   showAllGames: true,
@@ -22,11 +22,11 @@ const build = (sources: Partial<Parameters<typeof buildSections>[0]> = {}) =>
 const ids = (sources?: Parameters<typeof build>[0]) => build(sources).map(({ id }) => id);
 
 test('the player comes first and the whole catalogue last, whatever the file says of their order', () => {
-  expect(ids()).toEqual([2, 'all']);
-  expect(ids({ lastPlayedCount: 1, hasLiveStreams: true })).toEqual(['lastPlayed', 'livespins', 2, 'all']);
+  expect(ids()).toEqual(['2', 'all']);
+  expect(ids({ lastPlayedCount: 1, hasLiveStreams: true })).toEqual(['lastPlayed', 'livespins', '2', 'all']);
   expect(
     ids({ lastPlayedCount: 1, lobby: lobby({ showLastPlayedGames: false, showAllGames: false }) }),
-  ).toEqual([2]);
+  ).toEqual(['2']);
   expect(ids({ lobby: undefined, lastPlayedCount: 3 })).toEqual([]);
 });
 
@@ -42,11 +42,11 @@ test.each([
   },
 );
 
-test('the operator’s sections take over from one another, whether their ids are numbers or texts', () => {
-  const types = [1, 'slots', '7', 'all', 'lastPlayed'].map((id) =>
+test('the operator’s sections take over from one another', () => {
+  const types = ['slots', '7', 'all', 'lastPlayed'].map((id) =>
     getSectionType({ id, name: 'Any', games: [], mobileRowCount: 2 }),
   );
-  expect(types).toEqual([2, 2, 2, 'all', 'lastPlayed']);
+  expect(types).toEqual([2, 2, 'all', 'lastPlayed']);
 });
 
 test('games fill a column before the next one, and no strip grows longer than 20 columns', () => {

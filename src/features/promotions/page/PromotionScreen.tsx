@@ -15,7 +15,8 @@ interface Props {
 }
 
 export function PromotionScreen({ route }: Props) {
-  const { promotionIdentifier } = route.params;
+  // A link may bring a number.
+  const promotionIdentifier = String(route.params.promotionIdentifier);
   const { data: promotions = [], isFetching, isUninitialized } = usePromotions();
   const promotion = promotions.find(
     ({ slug, id }) => slug === promotionIdentifier || id === promotionIdentifier,
@@ -45,7 +46,7 @@ const PageError = () => (
   <ErrorScreen testID="PromotionScreen-error" description={translate('errors.notFound')} />
 );
 
-function NotFound({ promotionIdentifier, count }: { promotionIdentifier: string | number; count: number }) {
+function NotFound({ promotionIdentifier, count }: { promotionIdentifier: string; count: number }) {
   useEffect(() => {
     getLogger().error(
       new AppError('Could not find a promotion', 'PromotionsError', { promotionIdentifier, count }),

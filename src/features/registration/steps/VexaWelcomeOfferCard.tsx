@@ -21,7 +21,7 @@ import { scale } from '#/ui/theme/sizes';
 const CARD_HEIGHT = scale(180);
 const CARD_COLOR = AppColors.yellow;
 /** Asks for no offer in particular: that of the player's affiliate may be there all the same. */
-const NO_OFFER = -1;
+const NO_OFFER = '-1';
 
 type Props = Pick<RegistrationStep, 'marketingContentId' | 'marketingContentType'>;
 
