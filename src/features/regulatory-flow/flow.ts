@@ -54,10 +54,11 @@ let latestRun = 0;
  * Leads the player through the pending steps and ends when none is left: first those with a screen of their own, then
  * the one that a notice offers. A logout or a new start begins anew.
  */
-export async function onInitiateFirstCustomFlowStep(): Promise<void> {
+export async function onInitiateFirstCustomFlowStep(onPutOff?: () => void): Promise<void> {
   const run = ++latestRun;
   if (pendingSteps().some(isScreen)) {
     RootNavigation.navigate('CustomFlowModal');
+    flowClosed().then(() => run === latestRun && pendingSteps().some(isScreen) && onPutOff?.());
     await screensPassed();
     await flowClosed();
   }
