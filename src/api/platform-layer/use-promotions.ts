@@ -1,8 +1,8 @@
 import { useUserProfile } from '#/api/player/use-profile';
+import { targetTag } from '#/core/requests/content-tags';
 import type { Id } from '#/core/served/shapes';
 import { useAffiliateTracking } from './affiliate-tag';
 import { ofThisPlayer, olderThan, useIsConfigReady, useIsLoggedIn, useLocale } from './argument';
-import { targetTag } from './promotion-choice';
 import { useGetBannersQuery, useGetDashboardQuery, useGetPromotionsQuery } from './promotions';
 
 interface Selection {
