@@ -27,7 +27,7 @@ export async function measureGame(
   await page.goto(origin);
   await logIn(page, 'mia@example.com');
   await page.getByTestId('CasinoTab').click();
-  await page.getByRole('button', { name: 'Foxglove Fortune, ' }).first().click();
+  await page.getByRole('button', { name: 'Foxglove Fortune ' }).first().click();
   const game = page.getByTestId('GamePage').frameLocator('iframe');
   await game.getByRole('button', { name: 'Spin' }).waitFor();
   if (hasJackpot) await page.getByTestId('JackpotButton').waitFor();

@@ -17,7 +17,7 @@ export async function measureHeapOfPlaying(browser: Browser, { origin }: Sandbox
   for (let round = 0; round < ROUNDS; round += 1) {
     const name = GAMES[round % GAMES.length];
     await page
-      .getByRole('button', { name: `${name}, ` })
+      .getByRole('button', { name: `${name} ` })
       .first()
       .click();
     const game = page.getByTestId('GamePage').frameLocator('iframe');

@@ -1,5 +1,6 @@
 import type { Browser, Page } from '@playwright/test';
 import sharp from 'sharp';
+import type { AsWritten } from '../sandbox/content/as-written';
 import type { Sandbox } from '../sandbox/server';
 import type { LobbyConfig } from '../src/api/static-files/types';
 import { type Frames, measureFrames } from './frames';
@@ -30,7 +31,7 @@ export async function newPhone(browser: Browser): Promise<Page> {
 
 export async function openLongLobby(browser: Browser, { origin, world }: Sandbox): Promise<Page> {
   const games = world.games.filter(({ isLiveGame }) => !isLiveGame);
-  const lobby: LobbyConfig = {
+  const lobby: AsWritten<LobbyConfig> = {
     sections: Array.from({ length: SECTIONS }, (_, index) => ({
       id: index,
       name: `Section ${index}`,

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { format, subYears } from 'date-fns';
 import { deposit } from '../sandbox/back-office/funds';
-import { findFaults } from './find-faults';
+import { expectNoFaults } from './find-faults';
 import { expect, logIn, passRegulatorySteps, submitLogin, test } from './journey';
 
 const SCREENS = [
@@ -25,17 +25,14 @@ const back = (page: Page) => page.getByTestId('Header-back-button').last().click
 
 for (const viewport of SCREENS) {
   for (const { account, hasPassword, ...home } of HOMES) {
-    test(`"${account}": every page fits a screen ${viewport.width} wide`, async ({ page, sandbox }, info) => {
+    test(`"${account}": every page fits a screen ${viewport.width} wide`, async ({ page, sandbox }) => {
       test.slow();
       await page.setViewportSize(viewport);
       Object.assign(sandbox.world.findByEmail('vera@example.com') ?? {}, home);
       /** The screens beneath are not looked at. */
       const look = async (name: string, root = `${name}Screen-root`) => {
         await expect(page.getByTestId(root)).toBeVisible();
-        // What moves in has arrived by then.
-        await page.waitForTimeout(1200);
-        await page.screenshot({ path: info.outputPath(`${name}.png`) });
-        expect.soft(await page.evaluate(findFaults, `[data-testid=${root}]`), name).toEqual([]);
+        await expectNoFaults(page, name, `[data-testid=${root}]`);
       };
 
       await page.goto('/');
@@ -97,8 +94,9 @@ test('payments are there at once, whatever comes in between', async ({ page, san
   // The first answer, still on its way, knows nothing of the deposit.
   world.trouble.add({ path: '/fund/getTransactionHistory', delay: 2000, times: 1 });
   const payments = page.getByTestId('PaymentsTab-list');
+  const isAsked = page.waitForRequest(/getTransactionHistory/);
   await page.getByRole('tab').nth(1).click();
-  await page.waitForTimeout(500);
+  await isAsked;
   deposit(world, vera, 1234);
   await expect(payments).toContainText('+ €12.34');
   deposit(world, vera, 4321);
@@ -108,8 +106,11 @@ test('payments are there at once, whatever comes in between', async ({ page, san
   await page.getByRole('tab').first().click();
   const bets = page.getByTestId('BetsTab-list');
   await page.getByTestId('BetsTab-root').getByRole('button').first().click();
-  await page.locator('input[type=date]').fill(format(subYears(new Date(), 1), 'yyyy-MM-dd'));
-  await page.locator('dialog button').last().click();
+  const calendar = page.getByRole('dialog', { name: 'Choose a date' });
+  const yearAgo = subYears(new Date(), 1);
+  await calendar.getByRole('button', { name: format(yearAgo, 'MMMM yyyy') }).click();
+  await calendar.getByText(format(yearAgo, 'd'), { exact: true }).click();
+  await calendar.getByRole('button', { name: 'OK' }).click();
   await expect(bets).toContainText('€');
   world.trouble.add({ path: '/fund/getBetHistory', status: 500 });
   await bets.hover();

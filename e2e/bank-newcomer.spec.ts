@@ -28,7 +28,7 @@ for (const viewport of [
   test(`a new player comes in by bank, plays and takes the money home, ${viewport.width} wide`, async ({
     page,
     sandbox,
-  }, testInfo) => {
+  }) => {
     test.slow();
     await page.setViewportSize(viewport);
     const liisa = () => {
@@ -37,16 +37,10 @@ for (const viewport of [
       return found;
     };
     const getCash = () => `€${(liisa().cash / 100).toFixed(2)}`;
-    let pictures = 0;
-    const picture = async (name: string) => {
-      await page.waitForTimeout(1500);
-      await page.screenshot({ path: testInfo.outputPath(`${++pictures}-${name}.png`) });
-    };
 
     await test.step('a deposit opens the account', async () => {
       await joinByBank(page);
       await expect(details(page).root).toContainText('€150');
-      await picture('details');
     });
 
     await test.step('the missing details are completed', async () => {
@@ -55,7 +49,6 @@ for (const viewport of [
       await email.fill('mia@example.com');
       await phone.fill('40 123-4567');
       await expect(root).toContainText('Tällä sähköpostiosoitteella on jo tili');
-      await picture('taken');
       await email.fill('liisa@example.com');
       await expect(goOn).toBeDisabled();
       await page.getByRole('radio', { name: 'Ei bonusta, kiitos' }).click();
@@ -67,7 +60,6 @@ for (const viewport of [
       });
       await goOn.click();
       await expect(root).toBeHidden();
-      await picture('home');
       // The bonus is gone for good, so it is given up last.
       expect(changes).toEqual([
         'updateEmailId',
@@ -97,7 +89,6 @@ for (const viewport of [
       const game = page.getByTestId('GamePage').frameLocator('iframe');
       await game.getByRole('button', { name: 'Pyöritä' }).click();
       await expect(game.getByRole('status')).toHaveText(/Voitit|Yritä uudelleen/);
-      await picture('game');
       await game.getByRole('button', { name: 'Sulje peli' }).click();
       await expect(page.getByTestId('GamePage')).toBeHidden();
       expect(liisa().bets).toHaveLength(1);
@@ -108,10 +99,8 @@ for (const viewport of [
       await expect(page.getByTestId('CashBalanceSection')).toContainText(getCash());
       await page.getByTestId('SideMenu-withdrawal-item').click();
       await page.getByTestId('BriteAmountSelector-amount').fill('50');
-      await picture('withdrawal');
       await page.getByTestId('BriteCashier-action-btn').click();
       await expect(page.getByTestId('BriteReceipt-root')).toContainText('€50');
-      await picture('withdrawn');
       expect(liisa().movements).toContainEqual(expect.objectContaining({ amount: 50_00, status: 'PENDING' }));
     });
   });

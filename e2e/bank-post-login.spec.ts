@@ -15,14 +15,12 @@ test.beforeEach(({ sandbox }) => visitFinland(sandbox.world));
 test('a deposit beyond the own limit is refused, and the player is in all the same', async ({
   page,
   sandbox,
-}, testInfo) => {
+}) => {
   sandbox.world.findByEmail('aino@example.com')?.limits.push({ type: 'DEPOSIT', days: 1, value: 100 });
   await payByBank(page);
   const screen = page.getByTestId('BritePostLoginScreen-root');
   await expect(screen.getByRole('alert')).toBeVisible();
   await expect(screen).toContainText('€250.00');
-  await page.waitForTimeout(1000);
-  await page.screenshot({ path: testInfo.outputPath('refused.png') });
   await page.getByTestId('BritePostLoginScreen-lobby-btn').click();
   await expect(page.getByTestId('Lobby-casino')).toBeVisible();
   await expect(screen).toBeHidden();

@@ -1,5 +1,5 @@
 import { VERIFICATION_CODE } from '../sandbox/back-office/verification';
-import { findFaults } from './find-faults';
+import { expectNoFaults } from './find-faults';
 import { expect, logIn, submitLogin, test } from './journey';
 
 const SCREENS = [
@@ -11,14 +11,12 @@ for (const viewport of SCREENS) {
   test(`a player corrects an address and proves it, on a screen ${viewport.width} wide`, async ({
     page,
     sandbox,
-  }, info) => {
+  }) => {
     await page.setViewportSize(viewport);
     const player = sandbox.world.findByEmail('kiri@example.com');
     const look = async (name: string, root: string) => {
       await expect(page.getByTestId(`${root}-root`)).toBeVisible();
-      await page.waitForTimeout(800);
-      await page.screenshot({ path: info.outputPath(`${name}.png`) });
-      expect.soft(await page.evaluate(findFaults, `[data-testid=${root}-root]`), name).toEqual([]);
+      await expectNoFaults(page, name, `[data-testid=${root}-root]`);
     };
     const back = () => page.getByTestId('Header-back-button').last().click();
 
@@ -30,8 +28,6 @@ for (const viewport of SCREENS) {
     // There is no way past it, but one to stay and one out.
     await back();
     await expect(page.getByText('Leave verification?')).toBeVisible();
-    await page.waitForTimeout(500);
-    await page.screenshot({ path: info.outputPath('exit.png') });
     await page.getByRole('button', { name: 'Cancel' }).click();
 
     await page.getByTestId('VerificationOption-email-change-btn').click();
@@ -60,15 +56,13 @@ for (const viewport of SCREENS) {
     sandbox.world.trouble.add({ path: 'verifyChannel', loseAnswer: true, times: 1 });
     await page.getByTestId('CodeForm-verify-btn').click();
     await expect(page.getByText("You're verified!")).toBeVisible();
-    await page.waitForTimeout(500);
-    await page.screenshot({ path: info.outputPath('verified.png') });
     await expect(page.getByTestId('DepositTab')).toBeVisible();
     await expect(codeScreen).toBeHidden();
     expect(player?.codesSentTo).toHaveLength(1);
   });
 }
 
-test('whoever will not verify logs out, and the next player is asked nothing', async ({ page }, info) => {
+test('whoever will not verify logs out, and the next player is asked nothing', async ({ page }) => {
   await page.goto('/');
   await page.getByTestId('LoginTab').click();
   await submitLogin(page, 'kiri@example.com');
@@ -76,7 +70,6 @@ test('whoever will not verify logs out, and the next player is asked nothing', a
   const phone = page.getByTestId('ProfileVerificationEditScreen-phone');
   await expect(phone).toHaveValue('211234567');
   await phone.fill('211234999');
-  await page.screenshot({ path: info.outputPath('phone.png') });
   await page.getByTestId('ProfileVerificationEditScreen-save-btn').click();
   await expect(page.getByTestId('ProfileVerificationScreen-root')).toContainText('+64 211234999');
   await page.getByTestId('Header-close-button').last().click();
@@ -92,15 +85,11 @@ for (const viewport of SCREENS) {
   test(`a player looks through their details, on a screen ${viewport.width} wide`, async ({
     page,
     sandbox,
-  }, info) => {
+  }) => {
     await page.setViewportSize(viewport);
     const player = sandbox.world.findByEmail('mia@example.com');
     if (player) player.isAcknowledgementDue = true;
-    const look = async (name: string, root: string) => {
-      await page.waitForTimeout(800);
-      await page.screenshot({ path: info.outputPath(`${name}.png`) });
-      expect.soft(await page.evaluate(findFaults, `[data-testid=${root}]`), name).toEqual([]);
-    };
+    const look = (name: string, root: string) => expectNoFaults(page, name, `[data-testid=${root}]`);
 
     await page.goto('/');
     await logIn(page, 'mia@example.com');

@@ -10,20 +10,15 @@ for (const viewport of [
   test(`a player comes home, goes on with the last game and follows a promotion, ${viewport.width} wide`, async ({
     page,
     sandbox,
-  }, testInfo) => {
+  }) => {
     await page.setViewportSize(viewport);
     const mia = sandbox.world.findByEmail('mia@example.com');
     if (!mia) throw new Error('Mia is gone');
     mia.lastPlayed = ['foxglove-fortune', 'midnight-orchard'];
-    const picture = async (name: string) => {
-      await page.waitForTimeout(1500);
-      await page.screenshot({ path: testInfo.outputPath(`${name}.png`) });
-    };
 
     await page.goto('/');
     await logIn(page, 'mia@example.com');
     await expect(home(page)).toContainText(`€${(mia.cash / 100).toFixed(2)}`);
-    await picture('home');
 
     mia.cash = 1234_00;
     mia.lastPlayed.unshift('moss-king');
@@ -42,7 +37,6 @@ for (const viewport of [
       .getByTestId(/^PromotionCard-/)
       .first();
     await promotion.scrollIntoViewIfNeeded();
-    await picture('promotions');
     await promotion.getByRole('button', { name: /Read more/ }).click();
     await expect(page.getByTestId('PromotionScreen-root')).toBeVisible();
   });
@@ -78,7 +72,7 @@ test('a dashboard that cannot be loaded says so, and one wrong block costs only 
 test('a player takes a reward and plays it, a lost answer is looked up and a refusal is told', async ({
   page,
   sandbox,
-}, testInfo) => {
+}) => {
   const claims: string[] = [];
   await page.route('**/reward/claim?*', async (route) => {
     claims.push(route.request().postDataJSON().bonusId);
@@ -99,17 +93,13 @@ test('a player takes a reward and plays it, a lost answer is looked up and a ref
   };
   await expect(rewards.getByTestId('CashbackCard').first()).toBeVisible();
   await rewards.scrollIntoViewIfNeeded();
-  await page.waitForTimeout(1000);
-  await page.screenshot({ path: testInfo.outputPath('rewards.png') });
 
   await claim('€5 to play with');
   await expect(page.getByText('claimed', { exact: false }).first()).toBeVisible();
   await expect(card('€5 to play with')).toHaveCount(0);
-  await page.screenshot({ path: testInfo.outputPath('claimed.png') });
 
   await claim('€10 for the quick');
   await expect(card('€10 for the quick').getByTestId('ClaimNowButton')).toBeDisabled();
-  await page.screenshot({ path: testInfo.outputPath('refused.png') });
 
   await claim('20 spins in Foxglove Fortune');
   await expect(
@@ -121,12 +111,8 @@ test('a player takes a reward and plays it, a lost answer is looked up and a ref
 
 test('from the empty list of bonuses a player is led to the rewards and activates a cashback', async ({
   page,
-}, testInfo) => {
+}) => {
   await page.setViewportSize({ width: 320, height: 640 });
-  const picture = async (name: string) => {
-    await page.waitForTimeout(1500);
-    await page.screenshot({ path: testInfo.outputPath(`${name}.png`) });
-  };
   await page.goto('/');
   await logIn(page, 'mia@example.com');
   await expect(page.getByTestId('CashbackCard').first()).toBeVisible();
@@ -134,18 +120,14 @@ test('from the empty list of bonuses a player is led to the rewards and activate
   await page.getByRole('button', { name: 'See available bonuses' }).click();
   const activate = page.getByRole('button', { name: 'Activate cashback' });
   await expect(activate).toBeInViewport();
-  await picture('rewards');
 
   await activate.click();
   await expect(activate).toHaveCount(0);
   const strip = page.getByTestId('Dashboard-cashback');
   await expect(strip).toContainText('€12.00');
-  await picture('activated');
   await strip.scrollIntoViewIfNeeded();
   await expect(page.getByText('Available in')).toBeInViewport();
-  await picture('running');
   await page.getByTestId('CashbackCard').nth(1).scrollIntoViewIfNeeded();
-  await picture('claimable');
   await page.getByRole('button', { name: 'Claim cashback' }).click();
   await expect(page.getByText('Your cashback is in your balance')).toBeVisible();
   await expect(page.getByTestId('UserDashboardScreen')).toContainText('€258.00');

@@ -1,5 +1,16 @@
-/** Runs in the page: what is wider than its place, has no name, or is hard to hit. By default it looks everywhere. */
-export function findFaults(place = 'html'): string[] {
+import type { Page } from '@playwright/test';
+import { comeToRest, expect, test } from './journey';
+
+/** Looks through a screen that has come to rest, all of it by default. Goes on when something is wrong with it. */
+export async function expectNoFaults(page: Page, name: string, place = 'html'): Promise<void> {
+  await comeToRest(page);
+  const faults = await page.evaluate(findFaults, place);
+  if (faults.length) await page.screenshot({ path: test.info().outputPath(`${name}.png`) });
+  expect.soft(faults, name).toEqual([]);
+}
+
+/** Runs in the page: what is wider than its place, has no name, or is hard to hit. */
+function findFaults(place: string): string[] {
   const wide = [...document.querySelectorAll(`${place}, ${place} *`)].filter((element) => {
     const { overflowX, overflowY } = getComputedStyle(element);
     const isPage = element === document.documentElement || (overflowX === 'hidden' && overflowY === 'auto');

@@ -1,5 +1,5 @@
 import { readdirSync } from 'node:fs';
-import { findFaults } from './find-faults';
+import { expectNoFaults } from './find-faults';
 import { expect, test } from './journey';
 
 const pages = readdirSync('gallery').flatMap((file) => file.match(/^(?!index)([a-z-]+)\.tsx$/)?.[1] ?? []);
@@ -13,26 +13,20 @@ const overlays: Record<string, string> = {
 };
 
 for (const width of [320, 412]) {
-  test(`every component fits a screen ${width} wide and a finger`, async ({ page }, info) => {
+  test(`every component fits a screen ${width} wide and a finger`, async ({ page }) => {
     test.slow();
     const errors: string[] = [];
     page.on('pageerror', ({ message }) => errors.push(message));
-    const check = async (name: string) => {
-      // What moves in has arrived by then.
-      await page.waitForTimeout(700);
-      await page.screenshot({ path: info.outputPath(`${name}.png`) });
-      expect.soft(await page.evaluate(findFaults, 'html'), name).toEqual([]);
-    };
     await page.setViewportSize({ width, height: 915 });
     await page.goto('/gallery');
 
     for (const name of pages) {
       await page.evaluate((hash) => location.assign(hash), `#${name}`);
-      await check(name);
+      await expectNoFaults(page, name);
       const overlay = overlays[name];
       if (!overlay) continue;
       await page.getByRole('button', { name: overlay }).first().click();
-      await check(`${name}, ${overlay}`);
+      await expectNoFaults(page, `${name}, ${overlay}`);
       await page.goto('/gallery');
     }
     expect(errors).toEqual([]);

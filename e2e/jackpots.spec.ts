@@ -64,6 +64,7 @@ test('the jackpot goes and comes back with its amounts of now, and ends with the
   sandbox,
 }) => {
   const { world } = sandbox;
+  world.jackpots.pollingTime = 1000;
   world.jackpots.optIn(world.findByEmail('mia@example.com')?.id ?? '', true, 0.5);
   await page.goto('/');
   await logIn(page, 'mia@example.com');
@@ -86,10 +87,10 @@ test('the jackpot goes and comes back with its amounts of now, and ends with the
   await page.touchscreen.tap(10, 300);
   await getGame(page).getByRole('button', { name: 'Close the game' }).click();
   await expect(page.getByTestId('CasinoTab')).toBeVisible();
-  await page.waitForTimeout(11_000);
-  world.jackpots.received.length = 0;
-  await page.waitForTimeout(11_000);
-  expect(world.jackpots.received).toEqual([]);
+  // The app stays connected a little longer, and asks every second until then.
+  const takeReceived = () => world.jackpots.received.splice(0);
+  takeReceived();
+  await expect.poll(takeReceived, { intervals: [3000], timeout: 30_000 }).toEqual([]);
   await page.getByTestId('SideBarTab').click();
   await page.getByTestId('SideMenu-logout-item').click();
   await logIn(page, 'noah@example.com');

@@ -38,6 +38,34 @@ export async function logIn(page: Page, email: string, password?: string): Promi
   await expect(page.getByTestId('DepositTab')).toBeVisible();
 }
 
+/** Waits until nothing has changed or moved for half a second; some screens never rest. */
+export const comeToRest = (page: Page) =>
+  page.evaluate(() => {
+    const PAUSE = 500;
+    const PATIENCE = 1500;
+    const begin = performance.now();
+    let last = begin;
+    const observer = new MutationObserver(() => {
+      last = performance.now();
+    });
+    observer.observe(document, { subtree: true, childList: true, attributes: true, characterData: true });
+    const isMoving = () =>
+      document.getAnimations().some(({ playState, effect }) => {
+        const isEndless = effect?.getComputedTiming().endTime === Number.POSITIVE_INFINITY;
+        return playState === 'running' && !isEndless;
+      });
+    return new Promise<void>((resolve) => {
+      const look = () => {
+        const now = performance.now();
+        if (isMoving()) last = now;
+        if (now - last < PAUSE && now - begin < PATIENCE) return setTimeout(look, 50);
+        observer.disconnect();
+        resolve();
+      };
+      look();
+    });
+  });
+
 /** The choice between Canada's languages would open above what a journey presses first. */
 export const keepLanguage = (page: Page) =>
   page.addInitScript(() =>

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, submitLogin, test } from './journey';
 
-const game = (page: Page, name: string) => page.getByRole('button', { name: `${name}, ` }).first();
+const game = (page: Page, name: string) => page.getByRole('button', { name: `${name} ` }).first();
 const gamePage = (page: Page) => page.getByTestId('GamePage').frameLocator('iframe');
 
 async function openLobby(page: Page, name = 'casino') {

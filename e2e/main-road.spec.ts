@@ -9,64 +9,45 @@ for (const viewport of SCREENS) {
   test(`a visitor becomes a player, plays and takes the money home, ${viewport.width} wide`, async ({
     page,
     sandbox,
-  }, testInfo) => {
+  }) => {
     test.slow();
     await page.setViewportSize(viewport);
     const mia = sandbox.world.findByEmail('mia@example.com');
     if (!mia) throw new Error('Mia is gone');
     const getCash = () => `€${(mia.cash / 100).toFixed(2)}`;
 
-    let pictures = 0;
-    /** Once everything has come to rest. */
-    const picture = async (name: string) => {
-      await page.waitForTimeout(1500);
-      await page.screenshot({
-        path: testInfo.outputPath(`${String(++pictures).padStart(2, '0')}-${name}.png`),
-      });
-    };
-
     await test.step('the visitor reads about an offer', async () => {
       await page.goto('/');
       await expect(page.getByRole('heading', { name: 'Your first deposit counts double' })).toBeInViewport();
-      await picture('welcome');
       await page.getByTestId('SideBarTab').click();
-      await picture('visitor-menu');
       await page.getByTestId('SideMenu-promotions-item').click();
       await expect(page.getByTestId('PromotionCard-welcome')).toBeVisible();
-      await picture('promotions');
       await page
         .getByTestId('PromotionCard-welcome')
         .getByRole('button', { name: /Read more/ })
         .click();
       await expect(page.getByText('Find your 50 spins waiting')).toBeVisible();
-      await picture('promotion');
     });
 
     await test.step('the visitor wants to join, and has an account already', async () => {
       await page.getByRole('button', { name: 'Join now' }).last().click();
       await page.getByTestId('Signup-emailID-input').fill('mia@example.com');
       await page.getByTestId('Signup-password-input').fill('Sandbox1!');
-      await picture('sign-up');
       await page.getByTestId('Signup-step-btn').click();
       await expect(page.getByTestId('UserDashboardScreen')).toContainText(getCash());
-      await picture('home');
     });
 
     const cashier = page.frameLocator('[data-testid=OstrixCashier-page] iframe');
     await test.step('a deposit arrives', async () => {
       await page.getByTestId('DepositTab').click();
       await expect(page.getByRole('radiogroup')).toBeVisible();
-      await picture('bonuses');
       await page.getByRole('button', { name: 'Continue' }).click();
       await expect(cashier.getByRole('button', { name: 'Deposit €50' })).toBeVisible();
-      await picture('deposit');
       await cashier.getByRole('button', { name: 'Deposit €50' }).click();
       const bank = page.frameLocator('[data-testid=CashierExternalProvider-page] iframe');
       await expect(bank.getByText('Northbank')).toBeVisible();
-      await picture('bank');
       await bank.getByRole('button', { name: 'Pay', exact: true }).click();
       await expect(cashier.getByText('Deposit complete')).toBeVisible();
-      await picture('deposited');
       await cashier.getByRole('button', { name: 'Done' }).click();
       await expect(page.getByTestId('UserDashboardScreen')).toContainText('€300.00');
     });
@@ -74,7 +55,6 @@ for (const viewport of SCREENS) {
     await test.step('a round moves the balance', async () => {
       await page.getByTestId('SearchTab').click();
       await page.getByTestId('SearchScreen-input-main').fill('foxglove');
-      await picture('search');
       await page
         .getByTestId('GamesSearch-userSearch')
         .getByRole('button', { name: /Foxglove Fortune/ })
@@ -82,29 +62,23 @@ for (const viewport of SCREENS) {
       const game = page.getByTestId('GamePage').frameLocator('iframe');
       await game.getByRole('button', { name: 'Spin' }).click();
       await expect(game.getByRole('status')).toHaveText(/You win|Try again/);
-      await picture('game');
       await game.getByRole('button', { name: 'Close the game' }).click();
       await expect(page.getByTestId('GamePage')).toBeHidden();
       expect(mia.bets).toHaveLength(1);
       expect(mia.cash).not.toBe(300_00);
       await expect(page.getByTestId('Lobby-casino')).toContainText(getCash());
-      await picture('after-the-game');
     });
 
     await test.step('a withdrawal is on its way', async () => {
       await page.getByTestId('SideBarTab').click();
       await expect(page.getByTestId('CashBalanceSection')).toContainText(getCash());
-      await picture('player-menu');
       await page.getByTestId('SideMenu-withdrawal-item').click();
       await cashier.getByRole('button', { name: '€100' }).click();
-      await picture('withdrawal');
       await cashier.getByRole('button', { name: 'Withdraw €100' }).click();
       await expect(cashier.getByText('Withdrawal on its way')).toBeVisible();
-      await picture('withdrawn');
       await cashier.getByRole('button', { name: 'Done' }).click();
       await page.getByTestId('SideBarTab').click();
       await expect(page.getByTestId('SideBarWithdrawals-root')).toContainText('€100.00');
-      await picture('pending-withdrawal');
     });
   });
 }

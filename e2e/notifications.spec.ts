@@ -1,7 +1,7 @@
-import type { Page, TestInfo } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { withdraw } from '../sandbox/back-office/funds';
 import type { World } from '../sandbox/world/world';
-import { expect, logIn, pullToRefresh, test } from './journey';
+import { comeToRest, expect, logIn, pullToRefresh, test } from './journey';
 
 const bar = (page: Page) => page.getByTestId('UserDashboardNotifications');
 
@@ -11,12 +11,6 @@ function getPlayer({ findByEmail, players }: World, email: string) {
   return player;
 }
 
-/** Once everything has come to rest. */
-const pictures = (page: Page, testInfo: TestInfo) => async (name: string) => {
-  await page.waitForTimeout(1200);
-  await page.screenshot({ path: testInfo.outputPath(`${name}.png`) });
-};
-
 for (const viewport of [
   { width: 412, height: 915 },
   { width: 320, height: 640 },
@@ -24,9 +18,8 @@ for (const viewport of [
   test(`after the login the bar opens, and a player removes all limits at once, ${viewport.width} wide`, async ({
     page,
     sandbox,
-  }, testInfo) => {
+  }) => {
     await page.setViewportSize(viewport);
-    const picture = pictures(page, testInfo);
     const eva = getPlayer(sandbox.world, 'eva@example.com');
     eva.limits.push({ type: 'GAMEPLAY_TIME_LIMIT', days: 1, value: 90 });
     eva.play.push({ from: Date.now() - 60 * 60_000, until: Date.now() });
@@ -38,7 +31,6 @@ for (const viewport of [
     await logIn(page, 'eva@example.com');
     await expect(bar(page).getByText('Verify your identity')).toBeVisible();
     await expect(page.getByTestId('LimitNotice-gameplay-daily')).toContainText('30m');
-    await picture('open');
 
     await page.getByRole('button', { name: 'Remove all limits' }).dblclick();
     await expect(page.getByText('Your request to remove all limits is in')).toBeVisible();
@@ -46,7 +38,6 @@ for (const viewport of [
     await expect(bar(page).getByRole('button', { name: /^Remove/ })).toHaveCount(0);
     expect(removals).toHaveLength(3);
     expect(eva.limits.map(({ pending }) => pending?.value)).toEqual([0, 0, 0]);
-    await picture('removed');
 
     await page
       .getByRole('button', { name: 'Close' })
@@ -55,7 +46,6 @@ for (const viewport of [
     const title = bar(page).getByText('Notifications');
     await page.mouse.wheel(0, 300);
     await expect(title).not.toBeInViewport();
-    await picture('scrolled');
     await page.mouse.wheel(0, -100);
     await expect(title).toBeInViewport();
   });
@@ -64,13 +54,12 @@ for (const viewport of [
 test('a withdrawal made elsewhere appears by itself, and the player takes it back', async ({
   page,
   sandbox,
-}, testInfo) => {
-  const picture = pictures(page, testInfo);
+}) => {
   const mia = getPlayer(sandbox.world, 'mia@example.com');
   await page.goto('/');
   await logIn(page, 'mia@example.com');
   await expect(page.getByRole('link', { name: 'Live casino' })).toBeVisible();
-  await picture('nothing-to-tell');
+  await comeToRest(page);
   await expect(bar(page)).toHaveCount(0);
 
   withdraw(sandbox.world, mia, 20_00);
@@ -78,18 +67,16 @@ test('a withdrawal made elsewhere appears by itself, and the player takes it bac
   await expect(bar(page).getByText('€20.00')).toBeVisible();
   await bar(page).getByText('See all').click();
   await expect(bar(page).getByText('€35.00')).toBeVisible();
-  await picture('withdrawals');
 
   const cancel = bar(page).getByRole('button', { name: 'Cancel' });
   sandbox.world.trouble.add({ path: '/cashier/withdrawal/cancel', status: 400, times: 1 });
   await cancel.first().click();
-  await picture('refused');
+  await expect(page.getByText("We couldn't cancel your withdrawal")).toBeVisible();
   await cancel.first().dblclick();
   await expect(bar(page).getByText('€20.00')).toHaveCount(0);
   await cancel.click();
   await expect(bar(page)).toHaveCount(0);
   await expect(page.getByTestId('UserDashboardScreen')).toContainText('€250.00');
-  await picture('nothing-left');
 });
 
 test('what a phone has missed it hears when the player refreshes the dashboard', async ({

@@ -39,30 +39,22 @@ for (const viewport of [
   test(`somebody in Ontario joins and is offered the first deposit, ${viewport.width} wide`, async ({
     page,
     sandbox,
-  }, testInfo) => {
+  }) => {
     await page.setViewportSize(viewport);
     await openSignUp(page);
     const { form, fill, choose, goOn, create } = formOf(page);
-    let pictures = 0;
-    const picture = async (name: string) => {
-      await page.waitForTimeout(1000);
-      await page.screenshot({ path: testInfo.outputPath(`${++pictures}-${name}.png`) });
-    };
 
     await fill({ ...login, 'E-mail': 'mia@example.com' });
     await goOn();
     await expect(form.getByText('This email address already has an account')).toBeVisible();
-    await picture('taken-email');
     await fill(login);
     await goOn();
 
     await fill(about);
     await choose('Gender', 'Male');
-    await picture('about');
     await goOn();
     sandbox.world.addPlayer({ mobileIsdCode: '1', mobileNumber: '401234567' });
     await fill({ ...address, [phone]: '401234567' });
-    await picture('address');
     await goOn();
 
     await choose('Industry', 'Education');
@@ -71,7 +63,6 @@ for (const viewport of [
     await expect(page.getByRole('heading', { name: 'Terms and conditions' })).toBeVisible();
     await page.getByTestId('Header-back-button').last().click();
     await form.getByLabel('I accept the terms').check();
-    await picture('work');
     await create();
     await expect(form.getByText('This number already has an account')).toBeVisible();
     const traces = await readTraces(page);
@@ -83,7 +74,6 @@ for (const viewport of [
 
     await passRegulatorySteps(page);
     await expect(page.getByTestId('PostRegisterScreen-root')).toContainText('Deposit with bonus');
-    await picture('first-deposit');
     expect(sandbox.world.findByEmail('liam@example.com')).toMatchObject({
       firstName: 'Liam',
       dob: '1991-03-07',
@@ -93,7 +83,6 @@ for (const viewport of [
     });
     await page.getByTestId('Header-back-button').last().click();
     await expect(page.getByTestId('UserDashboardScreen')).toBeVisible();
-    await picture('home');
   });
 }
 

@@ -1,4 +1,4 @@
-import type { Locator, Page, TestInfo } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, readTraces, test } from './journey';
 
 /** Each screen's own copy: the one below stays where it is. */
@@ -35,14 +35,6 @@ async function fillInStep2(page: Page) {
   return goOn;
 }
 
-function photographer(page: Page, testInfo: TestInfo) {
-  let pictures = 0;
-  return async (name: string) => {
-    await page.waitForTimeout(1000);
-    await page.screenshot({ path: testInfo.outputPath(`${++pictures}-${name}.png`) });
-  };
-}
-
 /** Where the operator has configured no form of its own. */
 test.beforeEach(({ sandbox }) => {
   sandbox.world.visitor = { ...sandbox.world.visitor, country: 'IN' };
@@ -62,8 +54,7 @@ for (const viewport of [
   test(`a visitor corrects the form, joins and is offered the first deposit, ${viewport.width} wide`, async ({
     page,
     sandbox,
-  }, testInfo) => {
-    const picture = photographer(page, testInfo);
+  }) => {
     await page.setViewportSize(viewport);
     await openSignUp(page);
 
@@ -74,23 +65,19 @@ for (const viewport of [
     await expect(page.getByText('Use at least 2 characters')).toBeVisible();
     await expect(page.getByText('This email address already has an account')).toBeVisible();
     await expect(step1.goOn).toBeDisabled();
-    await picture('faults');
     await (await fillInStep1(page)).click();
 
     const step2 = fieldsOf(page.getByTestId('SignupStep2-root'));
     await step2.choose('bDay', '31');
     await step2.choose('bMonth', '04');
     await expect(page.getByText('Enter a valid date')).toBeVisible();
-    await picture('impossible-date');
     await step2.choose('bDay', '16');
     await step2.choose('bMonth', '06');
     await step2.choose('bYear', '2008');
     await expect(page.getByText('You are not old enough to play')).toBeVisible();
     await expect(step2.goOn).toBeDisabled();
-    await picture('too-young');
 
     const goOn = await fillInStep2(page);
-    await picture('complete');
     const traces = await readTraces(page);
     const typed = ['Anaya', 'anaya@example.com', 'Marigold-17', 'Lake Road', '9876543210'];
     expect(typed.filter((text) => traces.includes(text))).toEqual([]);
@@ -99,7 +86,6 @@ for (const viewport of [
     await expect(page.getByTestId('DynamicForm-city')).toHaveValue('Kochi');
     await goOn.click();
     await expect(page.getByTestId('PostRegisterScreen-root')).toContainText('Deposit with bonus');
-    await picture('first-deposit');
     expect(sandbox.world.findByEmail('anaya@example.com')).toMatchObject({
       dob: '1990-04-30',
       zip: '682001',
@@ -112,12 +98,11 @@ for (const viewport of [
   });
 }
 
-test('whoever is about to leave is asked first', async ({ page }, testInfo) => {
+test('whoever is about to leave is asked first', async ({ page }) => {
   await openSignUp(page);
   await fieldsOf(page.getByTestId('SignupStep1-root')).type('firstName', 'Anaya');
   const back = page.getByTestId('Header-back-button').last();
   await back.click();
-  await photographer(page, testInfo)('leave');
   await page.getByTestId('ConfirmRegistrationExitScreen-remain-btn').click();
   await expect(page.getByTestId('DynamicForm-firstName')).toHaveValue('Anaya');
   await back.click();

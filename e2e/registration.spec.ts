@@ -50,28 +50,19 @@ for (const viewport of [
   test(`a visitor takes up the welcome offer and joins, ${viewport.width} wide`, async ({
     page,
     sandbox,
-  }, testInfo) => {
+  }) => {
     test.slow();
     await page.setViewportSize(viewport);
-    let pictures = 0;
-    const picture = async (name: string) => {
-      await page.waitForTimeout(1000);
-      await page.screenshot({ path: testInfo.outputPath(`${++pictures}-${name}.png`) });
-    };
 
     await page.goto('/');
     await page.getByRole('button', { name: 'Join now' }).first().click();
     await expect(step(page, 0).getByText('Your first deposit counts double')).toBeVisible();
-    await picture('account');
     await fillAccount(page, 'Nora@example.com');
     await expect(step(page, 1)).toBeVisible();
-    await picture('person');
     await fillPerson(page);
     await expect(step(page, 2)).toBeVisible();
-    await picture('address');
     await fillAddress(page);
     await expectFirstDeposit(page);
-    await picture('first-deposit');
 
     expect(sandbox.world.findByEmail('nora@example.com')).toMatchObject({
       firstName: 'Nora',

@@ -27,37 +27,27 @@ for (const viewport of [
   test(`a player in Ontario goes through the steps to the first game, ${viewport.width} wide`, async ({
     page,
     sandbox,
-  }, testInfo) => {
+  }) => {
     await page.setViewportSize(viewport);
-    let pictures = 0;
-    const picture = async (name: string) => {
-      await page.waitForTimeout(700);
-      await page.screenshot({ path: testInfo.outputPath(`${++pictures}-${name}.png`) });
-    };
     const olivia = sandbox.world.findByEmail('olivia@example.com');
     await logIn(page);
 
     await expect(page.getByText('We now hold a new gaming licence')).toBeVisible();
-    await picture('licence');
     await goOn(page);
 
     await expect(page.getByText('politically exposed person?')).toBeVisible();
     expect(olivia?.tags).toContain('FE/NewLicenseStepPass');
     await choose(page, 'Yes');
     await goOn(page);
-    await picture('exposed-question');
     await page.getByRole('button', { name: 'No', exact: true }).click();
-    await picture('exposed');
     await goOn(page);
 
     await expect(page.getByText('Which industry')).toBeVisible();
-    await picture('industry');
     await choose(page, 'Education');
     await goOn(page);
     await expect(page.getByText('What is your occupation?')).toBeVisible();
     expect(olivia?.industry).toBe('Education');
     await choose(page, 'Manager');
-    await picture('occupation');
     await goOn(page);
 
     await expect(page.getByText('Optional details')).toBeVisible();
@@ -67,30 +57,24 @@ for (const viewport of [
       await expect(add).toHaveCount(left);
     }
     await page.getByPlaceholder('Company name').fill('City College');
-    await picture('work');
     await goOn(page);
 
     await expect(checkPage(page).getByText('Olivia, hold it into the light')).toBeVisible();
     expect(olivia).toMatchObject({ occupation: 'Manager', employer: { employerName: 'City College' } });
-    await picture('document');
     await checkPage(page).getByLabel('What the check will say').selectOption('rejected');
     await checkPage(page).getByRole('button', { name: 'Take the picture' }).click();
     await checkPage(page).getByRole('button', { name: 'Continue' }).click();
     await expect(page.getByTestId('OcrPendingScreen')).toBeVisible();
-    await picture('check-due');
     await page.getByRole('button', { name: 'Verify now' }).click();
     await checkPage(page).getByLabel('What the check will say').selectOption('needs-review');
     await checkPage(page).getByRole('button', { name: 'Take the picture' }).click();
-    await picture('checked');
     await checkPage(page).getByRole('button', { name: 'Continue' }).click();
     await expect(page.getByText("We're reviewing your details")).toBeVisible();
-    await picture('review');
     await page.getByRole('button', { name: 'Close', exact: true }).click();
 
     await page.getByText('set your gambling limits').click();
     await expect(page.getByTestId('SetLimits-deposit-daily')).toHaveValue('100000');
     await page.getByTestId('SetLimits-deposit-daily').fill('5');
-    await picture('limits');
     await expect(page.getByRole('button', { name: 'Set limits' })).toBeDisabled();
     await page.getByTestId('SetLimits-deposit-daily').fill('50');
     await page.getByRole('button', { name: 'Set limits' }).click();
@@ -102,7 +86,6 @@ for (const viewport of [
     const game = page.frameLocator('[data-testid="GamePage"] iframe');
     await game.getByRole('button', { name: 'Spin' }).click();
     await expect(game.getByRole('status')).toHaveText(/You win|Try again/);
-    await picture('game');
   });
 }
 

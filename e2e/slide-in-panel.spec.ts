@@ -28,15 +28,11 @@ for (const viewport of [
   test(`a player climbs in a tournament over a running game and plays on, ${viewport.width} wide`, async ({
     page,
     sandbox,
-  }, testInfo) => {
+  }) => {
     test.slow();
     const { world } = sandbox;
     const mia = world.findByEmail('mia@example.com');
     if (!mia) throw new Error('Mia is gone');
-    const picture = async (name: string) => {
-      await page.waitForTimeout(700);
-      await page.screenshot({ path: testInfo.outputPath(`${name}.png`) });
-    };
     await page.setViewportSize(viewport);
     await openGame(page);
     const asked: string[] = [];
@@ -60,12 +56,10 @@ for (const viewport of [
     const rows = panel.getByText(/^(Me|[A-Z]{2})$/);
     await expect(rows.first()).toHaveText('Me');
     await expect(panel.getByText('13', { exact: true })).toBeVisible();
-    await picture('joined');
 
     // A last round of the game beneath is counted while the player looks.
     playRound(world, mia, { game: 'Foxglove Fortune', vendor: 'Copper Fox', stake: 500, win: 1250 });
     await expect(rows.nth(3)).toHaveText('Me');
-    await picture('climbed');
 
     const next = panel.getByRole('button', { name: 'Winter regatta' });
     await next.click();
@@ -76,7 +70,6 @@ for (const viewport of [
     await page.getByRole('tab', { name: 'Your all-time highs' }).click();
     await expect(panel.getByTestId('AllTimeHighsCard-root')).toContainText('€12.5');
     await expect(panel.getByTestId('AllTimeHighsCard-root')).toContainText('x2.5');
-    await picture('records');
     await page.getByRole('tab', { name: 'Hall of fame' }).click();
     await expect(panel.getByTestId('HallOfFameWidget-root')).toContainText('Wall of the week');
     await page.getByRole('tab', { name: 'Lucky draws' }).click();
@@ -97,15 +90,13 @@ for (const viewport of [
 test('the panel lies down with the phone, and the touch that closes it does not reach the game', async ({
   page,
   sandbox,
-}, testInfo) => {
+}) => {
   const mia = sandbox.world.findByEmail('mia@example.com');
   await openGame(page);
   await page.setViewportSize({ width: 915, height: 412 });
   await toggle(page);
   const panel = page.getByTestId('SlideInPanel');
   await expect(panel.getByText('Points')).toBeVisible();
-  await page.waitForTimeout(700);
-  await page.screenshot({ path: testInfo.outputPath('landscape.png') });
   await joinTournament(page);
 
   await page.getByRole('tab', { name: 'Your all-time highs' }).click();

@@ -46,6 +46,7 @@ test('a logout without a network ends with the network, at the operator too', as
   context,
   sandbox,
 }) => {
+  await page.clock.install();
   await page.goto('/');
   await logIn(page, 'mia@example.com');
   await context.setOffline(true);
@@ -53,7 +54,7 @@ test('a logout without a network ends with the network, at the operator too', as
   await page.getByTestId('SideMenu-logout-item').click();
   await expect(page.getByTestId('LoadingScreen')).toBeVisible();
   // Longer than requests are tried again.
-  await page.waitForTimeout(16_000);
+  await page.clock.runFor(16_000);
   expect(sandbox.world.logins.size).toBe(1);
 
   await context.setOffline(false);

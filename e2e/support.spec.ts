@@ -8,7 +8,7 @@ for (const [action, button] of [
   test(`new terms to ${action} are acknowledged by the player’s own press only`, async ({
     page,
     sandbox,
-  }, testInfo) => {
+  }) => {
     const tim = sandbox.world.findByEmail('tim@example.com');
     if (!tim) throw new Error('Tim is gone');
     Object.assign(tim, { countryCode: 'NZ', language: 'en_NZ' });
@@ -19,7 +19,6 @@ for (const [action, button] of [
     await page.getByTestId('LoginTab').click();
     await submitLogin(page, tim.email);
     await expect(page.getByText('One account for each person.')).toBeVisible();
-    await page.screenshot({ path: testInfo.outputPath('new-terms.png') });
     await page.getByRole('button', { name: 'Log out' }).last().click();
     await expect(page.getByTestId('BottomSheetLoginScreen-root')).toBeVisible();
     expect(tim.acknowledgedTerms).toEqual([]);
@@ -31,11 +30,7 @@ for (const [action, button] of [
   });
 }
 
-test('from the lobby’s footer to an answer, by category and by search', async ({
-  page,
-  sandbox,
-}, testInfo) => {
-  const picture = (name: string) => page.screenshot({ path: testInfo.outputPath(`${name}.png`) });
+test('from the lobby’s footer to an answer, by category and by search', async ({ page, sandbox }) => {
   // The regulator has no questions left.
   const passed = ['NewLicense', 'Pep', 'BusinessDetails', 'Limits'].map((step) => `FE/${step}StepPass`);
   Object.assign(sandbox.world.findByEmail('olivia@example.com') ?? {}, {
@@ -52,15 +47,12 @@ test('from the lobby’s footer to an answer, by category and by search', async 
     await expect(footer.getByText('Help', { exact: true })).toBeInViewport({ timeout: 500 });
   }).toPass();
   await footer.getByText('Help', { exact: true }).click();
-  await picture('footer');
   await footer.getByRole('link', { name: 'Questions and answers' }).click();
   await expect(page.getByText('Your account')).toBeVisible();
-  await picture('faq');
 
   await page.getByText('Deposits and withdrawals').click();
   await page.getByText('Do you charge fees?').click();
   await expect(page.getByText('Your bank may.')).toBeVisible();
-  await picture('answer');
   await page.getByTestId('Header-back-button').last().click();
 
   // The old answers must not come back under the new term, however late they are.
@@ -71,7 +63,6 @@ test('from the lobby’s footer to an answer, by category and by search', async 
   await search.fill('a');
   const results = page.getByTestId('FAQQuestions-root');
   await expect(results.getByText('Results for “a”')).toBeVisible();
-  await picture('results');
 
   sandbox.world.trouble.add({ path: '/faqs', status: 500, times: 1 });
   await page.getByTestId('FAQQuestions-more').click();
@@ -84,7 +75,7 @@ test('from the lobby’s footer to an answer, by category and by search', async 
   await expect(page.getByText('Your account')).toBeVisible();
 });
 
-test('from a refused deposit to the chat, which knows the reason', async ({ page, sandbox }, testInfo) => {
+test('from a refused deposit to the chat, which knows the reason', async ({ page, sandbox }) => {
   await page.goto('/');
   await logIn(page, 'mia@example.com');
   await page.getByTestId('SideBarTab').click();
@@ -103,11 +94,10 @@ test('from a refused deposit to the chat, which knows the reason', async ({ page
   await messenger.getByLabel('Message').fill('Why was my card refused?');
   await messenger.getByRole('button', { name: 'Send' }).click();
   await expect(messenger.getByText('a colleague will answer')).toBeVisible();
-  await page.screenshot({ path: testInfo.outputPath('chat.png') });
   expect([...sandbox.world.chats.keys()]).toEqual([sandbox.world.findByEmail('mia@example.com')?.id]);
 });
 
-test('who has just got their money out is asked for a rating, once', async ({ page, sandbox }, testInfo) => {
+test('who has just got their money out is asked for a rating, once', async ({ page, sandbox }) => {
   const mia = sandbox.world.findByEmail('mia@example.com');
   if (!mia) throw new Error('Mia is gone');
   mia.custom = { favourites: ['book-one'] };
@@ -120,7 +110,6 @@ test('who has just got their money out is asked for a rating, once', async ({ pa
   await cashier.getByRole('button', { name: /^\D*100$/ }).click();
   await cashier.getByRole('button', { name: /^Withdraw .*100/ }).click();
   await expect(page.getByText('Enjoying Zevlora?')).toBeVisible();
-  await page.screenshot({ path: testInfo.outputPath('review.png') });
   await page.getByRole('button', { name: 'Maybe later' }).click();
   await expect
     .poll(() => mia.custom)
@@ -130,15 +119,13 @@ test('who has just got their money out is asked for a rating, once', async ({ pa
     });
 });
 
-test('a visitor reads how to play responsibly, and goes on to the questions', async ({ page }, testInfo) => {
+test('a visitor reads how to play responsibly, and goes on to the questions', async ({ page }) => {
   await page.goto('/');
   await page.getByTestId('SideBarTab').click();
   await page.getByText('Good to know').click();
   await page.getByText('Responsible gambling').click();
   await page.getByText('Can I end a pause early?').click();
   await expect(page.getByText('No, and neither can we.')).toBeVisible();
-  await page.waitForTimeout(600);
-  await page.screenshot({ path: testInfo.outputPath('policy.png') });
   await page.getByRole('button', { name: 'Find an answer' }).click();
   await expect(page.getByTestId('FAQCategories-root')).toBeVisible();
 });

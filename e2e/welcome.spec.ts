@@ -32,10 +32,11 @@ test.describe('for players who want less motion', () => {
   test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
   test('the slides wait to be moved', async ({ page }) => {
+    await page.clock.install();
     await page.goto('/');
     const heading = page.getByRole('heading', { name: 'Your first deposit counts double' });
     await expect(heading).toBeInViewport();
-    await page.waitForTimeout(6000);
+    await page.clock.runFor(6000);
     await expect(heading).toBeInViewport();
   });
 });

@@ -1,27 +1,23 @@
-import type { ComponentType } from 'react';
 import { useSyncExternalStore } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { getStore } from '#/core/store/store';
 import { i18n } from '#/core/translation/i18n';
+import { BrandIcon } from '#/icons/BrandIcon';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { AppColors } from '#/ui/theme/colors';
+import { Text } from '#/ui/theme/Text';
 import texts from '../sandbox/content/translations/en_ROW.json';
-
-interface Page {
-  title: string;
-  Example: ComponentType;
-}
-
-declare const require: {
-  context(folder: string, deep: boolean, files: RegExp): { keys(): string[]; (file: string): Page };
-};
+import { Contents } from './Contents';
+import { type Page, pages } from './pages';
 
 i18n.install('en', texts);
 
-const files = require.context('.', false, /^\.\/(?!index)[a-z-]+\.tsx$/);
-const pages = new Map(files.keys().map((file) => [file.slice(2, -4), files(file)]));
+const isFramed = self !== top;
+const isComputer = !isFramed && matchMedia('(min-width: 800px)').matches;
 
 const readHash = () => location.hash.slice(1);
 const onHashChange = (listener: () => void) => {
@@ -33,32 +29,72 @@ const onHashChange = (listener: () => void) => {
 export function Gallery() {
   const name = useSyncExternalStore(onHashChange, readHash);
   const page = pages.get(name);
-
   return (
     <Provider store={getStore()}>
       <SafeAreaProvider>
         <GestureHandlerRootView style={styles.screen}>
-          {page ? (
-            <KeyboardProvider>
-              <page.Example />
-            </KeyboardProvider>
-          ) : (
-            <ScrollView contentContainerStyle={styles.list}>
-              {[...pages].map(([key, { title }]) => (
-                <Pressable key={key} accessibilityRole="link" onPress={() => location.assign(`#${key}`)}>
-                  <Text style={styles.link}>{title}</Text>
-                </Pressable>
-              ))}
-            </ScrollView>
-          )}
+          {isComputer ? <Desk name={page ? name : 'theme'} /> : page ? <Phone {...page} /> : <Contents />}
         </GestureHandlerRootView>
       </SafeAreaProvider>
     </Provider>
   );
 }
 
+/** The list, and beside it a page in a window of a phone's size, because all sizes follow the window. */
+const Desk = ({ name }: { name: string }) => (
+  <View style={styles.desk}>
+    <View style={styles.contents}>
+      <Contents current={name} />
+    </View>
+    <View style={styles.table}>
+      <iframe key={name} title={pages.get(name)?.title} src={`/gallery#${name}`} style={phone} />
+    </View>
+  </View>
+);
+
+const Phone = ({ title, caption, Example }: Page) => (
+  <KeyboardProvider>
+    <View style={styles.header}>
+      {!isFramed && (
+        <Touchable
+          accessibilityRole="link"
+          accessibilityLabel="All components"
+          onPress={() => location.assign('#')}
+          style={styles.back}
+        >
+          <BrandIcon name="Chevron-Left" size={24} color={AppColors.white} />
+        </Touchable>
+      )}
+      <View style={styles.names}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+        <Text style={styles.caption}>{caption}</Text>
+      </View>
+    </View>
+    <View style={styles.example}>
+      <Example />
+    </View>
+  </KeyboardProvider>
+);
+
+const phone = {
+  width: 412,
+  height: 'min(915px, 100% - 32px)',
+  border: 0,
+  borderRadius: 24,
+  backgroundColor: AppColors.background,
+};
+
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#111' },
-  list: { padding: 24, gap: 16 },
-  link: { color: '#fff', fontSize: 18 },
+  screen: { flex: 1 },
+  desk: { flex: 1, flexDirection: 'row' },
+  contents: { width: 360 },
+  table: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: AppColors.lightGray },
+  header: { flexDirection: 'row', alignItems: 'center', backgroundColor: AppColors.black },
+  back: { width: 44, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
+  names: { flex: 1, paddingVertical: 12, paddingHorizontal: 12 },
+  title: { fontSize: 18, fontWeight: '700', color: AppColors.white },
+  caption: { marginTop: 2, fontSize: 12, color: AppColors.white },
+  example: { flex: 1 },
 });

@@ -6,6 +6,8 @@ import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 
 export const title = 'Accordion';
+export const group = 'Content';
+export const caption = 'Questions that open to their answers';
 
 const questions = [
   {

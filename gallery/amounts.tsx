@@ -6,6 +6,8 @@ import { AppColors } from '#/ui/theme/colors';
 import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
 
 export const title = 'Amounts';
+export const group = 'Controls';
+export const caption = 'Money in steps or at one press';
 
 const presets = [20, 50, 100, 250];
 const toText = (amount: number) => `€${amount}`;

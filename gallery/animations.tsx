@@ -17,6 +17,8 @@ import { DEFAULT_BORDER_RADIUS, DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/t
 import { Text } from '#/ui/theme/Text';
 
 export const title = 'Animations';
+export const group = 'Foundations';
+export const caption = 'How things come, go and take each other’s place';
 
 const Card = ({ name }: { name: string }) => (
   <View style={styles.card}>

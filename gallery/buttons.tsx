@@ -11,6 +11,8 @@ import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 
 export const title = 'Buttons and loaders';
+export const group = 'Controls';
+export const caption = 'Every kind, size and state';
 
 const kinds: Record<string, ButtonProps> = {
   Deposit: {},

@@ -8,6 +8,8 @@ import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 
 export const title = 'Cards';
+export const group = 'Content';
+export const caption = 'Offers, draws and promotions';
 
 const nothing = () => {};
 const picture = '/promotions/lantern-festival.jpg';

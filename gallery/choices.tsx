@@ -9,6 +9,8 @@ import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 
 export const title = 'Choices, panels and details';
+export const group = 'Controls';
+export const caption = 'Switches, check boxes, options and rows of details';
 
 const industries = [
   'Agriculture, forestry and fishing',

@@ -6,6 +6,8 @@ import { AppColors } from '#/ui/theme/colors';
 import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
 
 export const title = 'A form from its description';
+export const group = 'Forms';
+export const caption = 'Fields as the operator’s configuration lists them';
 
 const field = (
   component: FormFieldDescriptor['component'],

@@ -1,6 +1,8 @@
 import { ErrorScreen } from '#/ui/errors/ErrorScreen';
 
 export const title = 'Error page';
+export const group = 'Messages';
+export const caption = 'What failed or is blocked, and the way on';
 
 export const Example = () => (
   <ErrorScreen

@@ -16,6 +16,8 @@ import { StepProgressIndicator } from '#/ui/steps/StepProgressIndicator';
 import { useHeldLeave } from '#/ui/steps/use-held-leave';
 
 export const title = 'Forms in steps';
+export const group = 'Forms';
+export const caption = 'A form over several pages, and its progress';
 
 const Stack = createNativeStackNavigator();
 

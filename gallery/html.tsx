@@ -4,6 +4,8 @@ import { AppColors } from '#/ui/theme/colors';
 import { DEFAULT_HORIZONTAL_PADDING } from '#/ui/theme/sizes';
 
 export const title = 'HTML';
+export const group = 'Content';
+export const caption = 'The operator’s own texts, however broken their markup';
 
 const html = `
 <h1>Terms and conditions</h1>

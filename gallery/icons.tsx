@@ -8,6 +8,8 @@ import selection from '#/icons/zevlora.glyphs.json';
 import { AppColors } from '#/ui/theme/colors';
 
 export const title = 'Icons and pictures';
+export const group = 'Foundations';
+export const caption = 'The glyphs of the icon font and the drawn illustrations';
 
 const glyphs = selection.icons.map(({ properties }) => properties.name);
 const LIGHT_PICTURES = /^(Burst|Diamond|Dock|GcbLogo|GiftCardWhite|JackpotLogo|Star|Timer|Undock|.*Yellow)$/;

@@ -7,6 +7,8 @@ import { DEFAULT_BORDER_RADIUS, DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/t
 import { Text } from '#/ui/theme/Text';
 
 export const title = 'Images';
+export const group = 'Foundations';
+export const caption = 'Pictures in the pixels they need, while they load and when they fail';
 
 const drawing = (color: string) =>
   `data:image/svg+xml,${encodeURIComponent(

@@ -12,6 +12,8 @@ import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 
 export const title = 'Form fields';
+export const group = 'Controls';
+export const caption = 'Texts, numbers and passwords, with errors and hints';
 
 const PasswordInput = withVisibilityToggler(FormInput);
 const ExplainedInput = withTooltipAndIcon(FormInput);

@@ -12,6 +12,8 @@ import { AppColors } from '#/ui/theme/colors';
 import { scale } from '#/ui/theme/sizes';
 
 export const title = 'Jackpots';
+export const group = 'Content';
+export const caption = 'The four pots, who has won them, and the way in';
 
 const euros = (value: number) => ({ value, currency: 'EUR' });
 const pot = (id: string, value: number) => ({

@@ -7,6 +7,8 @@ import { DEFAULT_BORDER_RADIUS, DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/t
 import { Text } from '#/ui/theme/Text';
 
 export const title = 'Layout';
+export const group = 'Foundations';
+export const caption = 'Gradients and what floats above a page';
 
 const jackpot = 'Mega jackpot';
 const gold = [BrandPalette.golden_from, AppColors.budhaGold] as const;

@@ -11,6 +11,8 @@ import { SuccessPopup } from '#/ui/modals/SuccessPopup';
 import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
 
 export const title = 'Modal screens and dialogs';
+export const group = 'Messages';
+export const caption = 'Questions, confirmations and waiting';
 
 const Stack = createNativeStackNavigator();
 

@@ -7,6 +7,8 @@ import { AppColors } from '#/ui/theme/colors';
 import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
 
 export const title = 'Pickers';
+export const group = 'Controls';
+export const caption = 'Short lists of the system, long ones with a search';
 
 const periods = ['Day', 'Week', 'Month'].map((label) => ({ label, value: label.toLowerCase() }));
 const countries = [

@@ -10,6 +10,8 @@ import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 
 export const title = 'A long history';
+export const group = 'Content';
+export const caption = 'A list that loads as it is scrolled, for the days chosen';
 
 const PAGE = 20;
 

@@ -9,6 +9,8 @@ import { AppColors } from '#/ui/theme/colors';
 import { scale } from '#/ui/theme/sizes';
 
 export const title = 'Sections with cards';
+export const group = 'Content';
+export const caption = 'A row of cards on the home screen, also before it is there';
 
 const raffles = ['Lantern festival', 'Crown drops', 'A trip to the lake'].map((name, id) => ({ id, name }));
 

@@ -5,6 +5,8 @@ import { AppColors } from '#/ui/theme/colors';
 import { DEFAULT_BORDER_RADIUS, DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
 
 export const title = 'Skeletons';
+export const group = 'Messages';
+export const caption = 'Where something will be';
 
 const tile = { flex: 1, height: scale(120), borderRadius: DEFAULT_BORDER_RADIUS };
 

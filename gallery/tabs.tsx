@@ -10,6 +10,8 @@ import { scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 
 export const title = 'Tabs';
+export const group = 'Controls';
+export const caption = 'Tabs to swipe between, and segments';
 
 const kinds = ['All games', 'Slots', 'Live casino', 'Table games', 'Jackpots'].map((name) => ({
   title: name,

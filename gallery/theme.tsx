@@ -5,6 +5,8 @@ import { DEFAULT_BORDER_RADIUS, DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/t
 import { Text } from '#/ui/theme/Text';
 
 export const title = 'Colours and type';
+export const group = 'Foundations';
+export const caption = 'The palette by role, and the weights of the typeface';
 
 const weights = ['400', '500', '600', '700', '900'] as const;
 

@@ -7,6 +7,8 @@ import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
 import { ToastHost } from '#/ui/toast/ToastHost';
 
 export const title = 'Toast';
+export const group = 'Messages';
+export const caption = 'Short notices over any screen';
 
 const long =
   'Your deposit limit changes in seven days. Until then the present limit holds, and you can withdraw the change.';

@@ -6,6 +6,7 @@ import {
   buildPage,
   checkNode,
   checkPortIsFree,
+  finish,
   installPackages,
   main,
   root,
@@ -24,26 +25,21 @@ await main(async () => {
     await buildPage('gallery', 'gallery/index.tsx');
   }
   const bin = join(root, 'node_modules/.bin');
-  const children = [
+  const server = finish(
     spawn(join(bin, 'tsx'), ['sandbox/main.ts', ...(isDevelopment ? ['--dev'] : [])], {
       cwd: root,
       stdio: 'inherit',
       env: { ...process.env, PORT: String(port) },
     }),
-  ];
-  if (isDevelopment) {
-    children.push(
+  );
+  const bundler =
+    isDevelopment &&
+    finish(
       spawn(join(bin, 'expo'), ['start', '--port', '8081'], {
         cwd: root,
         stdio: ['ignore', 'inherit', 'inherit'],
         env: { ...process.env, CI: '1', EXPO_OFFLINE: '1' },
       }),
     );
-  }
-  for (const signal of ['SIGINT', 'SIGTERM']) {
-    process.on(signal, () => {
-      for (const child of children) child.kill(signal);
-    });
-  }
-  return new Promise((resolve) => children[0].on('close', (code) => resolve(code ?? 0)));
+  return Promise.race([server, bundler || server]);
 });

@@ -1,6 +1,7 @@
 /** What the project's commands share: install once, build once, say what happens, end with one clear sentence. */
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
+import { once } from 'node:events';
 import {
   createWriteStream,
   existsSync,
@@ -23,24 +24,35 @@ export class Problem extends Error {}
 /** What runs now. When one step fails, those beside it stop with it, and none follows them. */
 const running = new Set();
 let hasFailed = false;
+let isEnding = false;
 
 export async function main(work) {
+  for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, endWithAll);
   try {
     process.exitCode = (await work()) ?? 0;
   } catch (error) {
     hasFailed = true;
-    for (const child of running) child.kill();
     console.error(error instanceof Problem ? `\n${error.message}` : error);
     process.exitCode = 1;
+  } finally {
+    for (const child of running) child.kill();
   }
 }
 
-function finish(child) {
+/** Ctrl-C reaches every program of a terminal, a signal from elsewhere only this one. */
+async function endWithAll(signal) {
+  isEnding = true;
+  await Promise.all([...running].map((child) => child.kill(signal) && once(child, 'close')));
+  process.exit(1);
+}
+
+/** The program's exit code, once it has ended. */
+export function finish(child) {
   running.add(child);
   return new Promise((resolve, reject) => {
     child.on('error', reject);
     // A program that was stopped may still say that all went well.
-    child.on('close', (code) => resolve(hasFailed ? 'stopped' : code));
+    child.on('close', (code) => isEnding || resolve(hasFailed ? 'stopped' : code));
   }).finally(() => running.delete(child));
 }
 

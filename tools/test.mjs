@@ -8,6 +8,7 @@ const bin = (name) => join(root, 'node_modules/.bin', name);
 async function checkCode() {
   await quietly('Checking types', bin('tsc'), ['--project', '.']);
   await quietly('Checking lint and import directions', bin('biome'), ['check', '--error-on-warnings', '.']);
+  await quietly('Checking what React Compiler leaves out', process.execPath, ['tools/check-compiler.mjs']);
   await quietly('Unit tests', bin('jest'), ['--silent']);
 }
 

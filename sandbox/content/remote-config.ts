@@ -65,7 +65,7 @@ const bankAuthFlow = {
 };
 
 /** The answer of the configuration endpoint for whoever asks from where the visitor is. */
-export function buildRemoteConfig({ origin, jackpotHost, settings, visitor }: World) {
+export function buildRemoteConfig({ origin, jackpotHost, jackpots, settings, visitor }: World) {
   const { market, license } = localise({}, visitor);
   return {
     lang: market,
@@ -103,6 +103,7 @@ export function buildRemoteConfig({ origin, jackpotHost, settings, visitor }: Wo
       brandId: JACKPOT_BRAND,
       protocol: 'http',
       sources: JACKPOT_SOURCE,
+      poolingMs: jackpots.pollingTime,
     },
     sessionInactivity: { en: { enabled: true } },
   };

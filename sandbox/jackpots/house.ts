@@ -38,6 +38,8 @@ const hoursAgo = (hours: number) => Date.now() - hours * 3_600_000;
 export class JackpotHouse {
   /** Neither answers nor lets anybody connect. */
   isDown = false;
+  /** Milliseconds after which the app asks again; by default it decides itself. */
+  pollingTime?: number;
   /** Players who may not take part. */
   readonly excluded = new Set<string>();
   /** Every request and every message of the app, in order. */

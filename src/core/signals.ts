@@ -1,4 +1,4 @@
-import type { ReadonlySignal } from '@preact/signals-react';
+import type { ReadonlySignal, Signal } from '@preact/signals-react';
 import { useSyncExternalStore } from 'react';
 
 /** Reads a signal in a component; a bare `.value` there would be read once and never again. */
@@ -8,4 +8,9 @@ export function useSignalValue<Value>(signal: ReadonlySignal<Value>): Value {
     () => signal.peek(),
     () => signal.peek(),
   );
+}
+
+/** Sets a signal that a hook has handed out: React Compiler leaves out whoever assigns to it directly. */
+export function setSignalValue<Value>(signal: Signal<Value>, value: Value): void {
+  signal.value = value;
 }

@@ -1,3 +1,4 @@
+import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { act, render } from '@testing-library/react';
 import { useOverlayHost } from './overlays/overlay-host';
 import { Toast, type ToastOptions, toastOverlay } from './toast';
@@ -45,4 +46,21 @@ test('a host is called with what it last rendered', () => {
   screen.rerender(<Host name="second" />);
   Toast.hide();
   expect(shown).toEqual([['second', {}]]);
+});
+
+test('a host on a tab that the player has left answers only when it is alone', () => {
+  let isFocused = true;
+  const tab = { isFocused: () => isFocused } as NavigationProp<ParamListBase>;
+  const onTab = <Host name="tab" />;
+  const lonely = render(<NavigationContext value={tab}>{onTab}</NavigationContext>);
+  isFocused = false;
+  Toast.hide();
+  lonely.unmount();
+
+  render(<Host name="root" />);
+  render(<NavigationContext value={tab}>{onTab}</NavigationContext>);
+  Toast.hide();
+  isFocused = true;
+  Toast.hide();
+  expect(shown.map(([name]) => name)).toEqual(['tab', 'root', 'tab']);
 });

@@ -21,9 +21,12 @@ const completed = jest.fn();
 eventBus.on(EventBusEvents.InitialRedirectionsCompleted, completed);
 
 const openRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
-const settle = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 350)));
+jest.useFakeTimers();
+const settle = () => act(() => jest.advanceTimersByTimeAsync(350));
 const close = async () => {
-  await act(() => RootNavigation.goBack());
+  act(() => {
+    RootNavigation.goBack();
+  });
   await settle();
 };
 

@@ -4,7 +4,7 @@ import { readSettings, type Settings } from '../seal';
 jest.mock('../seal', () => ({ ...jest.requireActual('../seal'), readSettings: jest.fn() }));
 
 const sandbox = jest.requireActual('../seal').readSettings('sandbox') as Settings;
-const { common } = sandbox.appConfig;
+const { common = {} } = sandbox.appConfig;
 
 function configure(environment: string | undefined, appConfig: Settings['appConfig']): ExpoConfig {
   jest.mocked(readSettings).mockReturnValue({

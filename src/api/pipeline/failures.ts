@@ -56,7 +56,10 @@ export async function handleFailure(
     Toast.error(
       call.toastNetworkErrorMessage
         ? { message: translate(call.toastNetworkErrorMessage) }
-        : { title: translate('errors.networkError', 'Network error'), message },
+        : {
+            title: translate('errors.networkError', 'Network error'),
+            message: translate('errors.unableToComplete'),
+          },
     );
   }
 

@@ -17,11 +17,10 @@ export const usePlayerId = () => useAppSelector((state) => selectUserProfile(sta
 export const useIsPlayerReady = () =>
   useAppSelector((state) => selectIsLoggedIn(state) && selectIsConfigReady(state));
 
-/** Argument and options of the queries that name the player. The same record keys the entries that notices patch. */
-export function usePlayerQuery({ skip = false, refetch = false }: PlayerQueryOptions = {}) {
+/** What the queries that name the player are asked with. The same record keys the entries that notices patch. */
+export function useAskingPlayer({ skip = false }: PlayerQueryOptions = {}) {
   const ecrExternalId = usePlayerId();
-  return [
-    ecrExternalId && !skip ? { ecrExternalId } : skipToken,
-    { refetchOnMountOrArgChange: refetch },
-  ] as const;
+  return ecrExternalId && !skip ? { ecrExternalId } : skipToken;
 }
+
+export const howFresh = ({ refetch = false }: RefetchOption = {}) => ({ refetchOnMountOrArgChange: refetch });

@@ -21,15 +21,16 @@ import { formatCurrency } from '#/core/translation/currency';
 import { parsePocketBalance } from './balance';
 import { checkCashierAvailability } from './cashier-availability';
 import {
+  howFresh,
   type PlayerQueryOptions,
   type RefetchOption,
+  useAskingPlayer,
   useIsPlayerReady,
   usePlayerId,
-  usePlayerQuery,
 } from './query-options';
 
 export const useUserTags = ({ refetch }: RefetchOption = {}) =>
-  useGetUserTagsQuery(...usePlayerQuery({ skip: !useIsPlayerReady(), refetch }));
+  useGetUserTagsQuery(useAskingPlayer({ skip: !useIsPlayerReady() }), howFresh({ refetch }));
 
 export function useCheckCashierAvailability({ refetch = 5 }: RefetchOption = {}) {
   const tags = useUserTags({ refetch });
@@ -46,10 +47,10 @@ export const useActiveBonuses = () =>
   useGetActiveBonusListForECRQuery(undefined, { skip: !useAppSelector(selectIsLoggedIn) });
 
 export const useGetPendingCashouts = (options?: PlayerQueryOptions) =>
-  useGetPendingCashoutsQuery(...usePlayerQuery(options));
+  useGetPendingCashoutsQuery(useAskingPlayer(options), howFresh(options));
 
 export const useGetPlayerSummary = ({ skip, refetch = true }: PlayerQueryOptions = {}) =>
-  useGetPlayerSummaryQuery(...usePlayerQuery({ skip, refetch }));
+  useGetPlayerSummaryQuery(useAskingPlayer({ skip }), howFresh({ refetch }));
 
 export const useNetDepositAmount = (options?: RefetchOption) =>
   useGetPlayerSummary(options).currentData?.successfulDepositAmountEcrCurrency;

@@ -7,18 +7,22 @@ import {
   useGetPendingWagerLimitsQuery,
   useGetWagerLimitsQuery,
 } from '#/api/back-office/limits';
-import { type PlayerQueryOptions as Options, usePlayerQuery } from './query-options';
+import { howFresh, type PlayerQueryOptions as Options, useAskingPlayer } from './query-options';
 
 /** Holds the pending changes too. */
-export const useDepositLimits = (options?: Options) => useGetDepositLimitsQuery(...usePlayerQuery(options));
+export const useDepositLimits = (options?: Options) =>
+  useGetDepositLimitsQuery(useAskingPlayer(options), howFresh(options));
 
-export const useLossLimits = (options?: Options) => useGetLossLimitsQuery(...usePlayerQuery(options));
-export const useWagerLimits = (options?: Options) => useGetWagerLimitsQuery(...usePlayerQuery(options));
-export const useGameplayLimits = (options?: Options) => useGetGameplayLimitsQuery(...usePlayerQuery(options));
+export const useLossLimits = (options?: Options) =>
+  useGetLossLimitsQuery(useAskingPlayer(options), howFresh(options));
+export const useWagerLimits = (options?: Options) =>
+  useGetWagerLimitsQuery(useAskingPlayer(options), howFresh(options));
+export const useGameplayLimits = (options?: Options) =>
+  useGetGameplayLimitsQuery(useAskingPlayer(options), howFresh(options));
 
 export const usePendingLossLimits = (options?: Options) =>
-  useGetPendingLossLimitsQuery(...usePlayerQuery(options));
+  useGetPendingLossLimitsQuery(useAskingPlayer(options), howFresh(options));
 export const usePendingWagerLimits = (options?: Options) =>
-  useGetPendingWagerLimitsQuery(...usePlayerQuery(options));
+  useGetPendingWagerLimitsQuery(useAskingPlayer(options), howFresh(options));
 export const usePendingGameplayLimits = (options?: Options) =>
-  useGetPendingGameplayLimitsQuery(...usePlayerQuery(options));
+  useGetPendingGameplayLimitsQuery(useAskingPlayer(options), howFresh(options));

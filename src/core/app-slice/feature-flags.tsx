@@ -1,4 +1,4 @@
-import { type ComponentType, memo } from 'react';
+import type { ComponentType } from 'react';
 import type { FeatureFlag } from '#/constants/feature-flags';
 import { useAppSelector } from '#/core/store/hooks';
 import { selectFeatureFlags } from './selectors';
@@ -11,7 +11,7 @@ export function withFeatureFlagCheck<Props extends object>(
   Component: ComponentType<Props>,
   flag: FeatureFlag,
 ) {
-  return memo(function FeatureFlagCheck(props: Props) {
+  return function FeatureFlagCheck(props: Props) {
     return useFeatureFlags()?.[flag] ? <Component {...props} /> : null;
-  });
+  };
 }

@@ -2,6 +2,7 @@ import type { ObjectShape } from 'yup';
 import type { FieldType } from '#/constants/app-enums';
 import { lookup } from '#/constants/table';
 import { getLogger } from '#/core/logger/logger';
+import { customValidators } from './custom-validators';
 import { fieldsValidators } from './fields-validators';
 import type { FormFieldSpec } from './form-state';
 import { array, boolean, date, mixed, number, object, string } from './schema';
@@ -48,11 +49,6 @@ const SCHEMAS = { string, number, boolean, date, mixed, object, array } as unkno
   string,
   () => Checks
 >;
-
-const customValidators = {
-  dob: (errorPath = 'dob') => string().dobValidation(errorPath),
-  password: (errorPath = 'password') => string().passwordValidation(errorPath),
-};
 
 /** What a configuration may call on a schema; everything else that a schema can do is not for it. */
 const CHECKS = [

@@ -1,4 +1,5 @@
-import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type RefObject, use, useEffect, useLayoutEffect, useRef } from 'react';
 
 /**
  * One kind of overlay (toast, dialog, spinner…) that any code may raise without holding a component.
@@ -6,17 +7,19 @@ import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
  */
 export interface Overlay<Handle> {
   current(): Handle | undefined;
-  mount(host: RefObject<Handle>): () => void;
+  /** A host out of sight, as on a tab that the player has left, answers only where there is no other. */
+  mount(host: RefObject<Handle>, isInSight?: () => boolean): () => void;
 }
 
 /** `onMount` is told which hosts, oldest first, the new one covers, so that it can hide what they show. */
 export function createOverlay<Handle>(onMount?: (covered: readonly Handle[]) => void): Overlay<Handle> {
-  let hosts: readonly RefObject<Handle>[] = [];
+  let hosts: readonly { handle: RefObject<Handle>; isInSight: () => boolean }[] = [];
 
   return {
-    current: () => hosts.at(-1)?.current,
-    mount(host) {
-      onMount?.(hosts.map(({ current }) => current));
+    current: () => (hosts.findLast(({ isInSight }) => isInSight()) ?? hosts.at(-1))?.handle.current,
+    mount(handle, isInSight = () => true) {
+      onMount?.(hosts.map((covered) => covered.handle.current));
+      const host = { handle, isInSight };
       hosts = [...hosts, host];
       return () => {
         hosts = hosts.filter((other) => other !== host);
@@ -28,9 +31,10 @@ export function createOverlay<Handle>(onMount?: (covered: readonly Handle[]) => 
 /** Makes the calling component a host of the overlay for as long as it is mounted. */
 export function useOverlayHost<Handle>(overlay: Overlay<Handle>, handle: Handle): void {
   const host = useRef(handle);
+  const screen = use(NavigationContext);
 
   useLayoutEffect(() => {
     host.current = handle;
   });
-  useEffect(() => overlay.mount(host), [overlay]);
+  useEffect(() => overlay.mount(host, () => screen?.isFocused() ?? true), [overlay, screen]);
 }

@@ -18,10 +18,11 @@ test('a text of several lines is put on one, without its blank lines', () => {
   expect(normalizeString('Win\r\n  \n\nbig\rtoday')).toBe('Win big today');
 });
 
-test('empty elements go, filled ones keep their closing tags', () => {
-  expect(removeEmptyTagsFromString('<P> &nbsp;</P><div class="a"></div><></><p>Line<br></p><b>x</b>')).toBe(
-    '<p>Line<br></p><b>x</b>',
-  );
+test.each([
+  ['<P> &nbsp;</P><div class="a"></div><></><p>Line<br></p><b>x</b>', '<p>Line<br></p><b>x</b>'],
+  ['<tr><th></th><td class="a"></td><td>10</td></tr>', '<tr><th></th><td class="a"></td><td>10</td></tr>'],
+])('empty elements go, filled ones and the cells of a table stay: %s', (html, expected) => {
+  expect(removeEmptyTagsFromString(html)).toBe(expected);
 });
 
 test('numbers written in texts', () => {

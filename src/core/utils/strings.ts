@@ -17,11 +17,14 @@ export const normalizeString = (text: string) =>
     .filter((line) => line.trim())
     .join(' ');
 
-/** One pass: an element that becomes empty through a removal stays. */
+/** One pass: an element that becomes empty through a removal stays, and so do cells, which keep a table's columns. */
 export function removeEmptyTagsFromString(html: string): string;
 export function removeEmptyTagsFromString(html: string | null | undefined): string | undefined;
 export function removeEmptyTagsFromString(html: string | null | undefined) {
-  return html?.replace(/<p(?:\s[^<>]*)?>(?:\s|&nbsp;)*<\/p>|<([a-z][\w-]*)(?:\s[^<>]*)?><\/\1>|<><\/>/gi, '');
+  return html?.replace(
+    /<p(?:\s[^<>]*)?>(?:\s|&nbsp;)*<\/p>|<(?!t[dh]\b)([a-z][\w-]*)(?:\s[^<>]*)?><\/\1>|<><\/>/gi,
+    '',
+  );
 }
 
 export const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();

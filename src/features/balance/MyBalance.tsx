@@ -75,7 +75,7 @@ function DashboardBalance({ style }: { style: StyleProp<ViewStyle> }) {
           {pending && (
             <>
               <View style={isStacked ? styles.line : styles.column} />
-              <View>
+              <View style={styles.shrinking}>
                 <Text style={styles.label}>{translate('transaction.totalPendingDeposits')}</Text>
                 <Text numberOfLines={1} style={styles.pending}>
                   {pending}
@@ -120,5 +120,6 @@ const styles = StyleSheet.create({
   column: { width: 1, height: '80%', backgroundColor: separator },
   line: { height: 1, backgroundColor: separator },
   label: { fontSize: scale(14), fontWeight: '600', color: AppColors.textPrimary },
+  shrinking: { flexShrink: 1 },
   pending: { fontSize: scale(19), fontWeight: '700', color: AppColors.textPrimary },
 });

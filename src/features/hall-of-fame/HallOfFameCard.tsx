@@ -72,13 +72,18 @@ export function HallOfFameCard({ leader, index }: Props) {
           {gameName}
         </Text>
         {wonAt ? (
-          <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={[styles.date, text]}>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.date, text]}>
             {wonAt}
           </Text>
         ) : null}
       </View>
       <View style={styles.win}>
-        <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.multiplier, text]}>
+        <Text
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          maxFontSizeMultiplier={1.2}
+          style={[styles.multiplier, text]}
+        >
           {formatMultiplier(highestWinMultiplier)}
         </Text>
         <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.amount, text]}>

@@ -43,6 +43,16 @@ export function PromoBannerOld() {
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
         <BrandLogo />
         <View style={styles.texts}>
+          {/* On a small screen the texts reach up to where the page is still bright. */}
+          {offer && (
+            <LinearGradient
+              colors={textShade}
+              locations={[0, 0.2, 1]}
+              start={{ x: 0, y: 0 }}
+              end={{ x: 0, y: 1 }}
+              style={styles.textShade}
+            />
+          )}
           {caption ? <Text style={styles.caption}>{caption}</Text> : null}
           {title ? (
             <Text accessibilityRole="header" numberOfLines={5} adjustsFontSizeToFit style={styles.title}>
@@ -90,6 +100,11 @@ function getSignUpLink(offer: Promotion | undefined): string {
 }
 
 const shade = [alpha(AppColors.black, 0), alpha(AppColors.black, 0.85), AppColors.black] as const;
+const textShade = [
+  alpha(AppColors.black, 0),
+  alpha(AppColors.black, 0.6),
+  alpha(AppColors.black, 0),
+] as const;
 const white = { color: AppColors.white, textAlign: 'center' } as const;
 const descriptionStyle = { ...white, fontSize: scale(18), lineHeight: scale(32) };
 const tagsStyles: TagsStyles = {
@@ -100,7 +115,14 @@ const tagsStyles: TagsStyles = {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   column: { flexGrow: 1, paddingHorizontal: DEFAULT_HORIZONTAL_PADDING },
-  texts: { flexGrow: 1, justifyContent: 'flex-end', gap: scale(8), marginBottom: scale(20) },
+  texts: { marginTop: 'auto', gap: scale(8), paddingTop: scale(48), marginBottom: scale(20) },
+  textShade: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: -DEFAULT_HORIZONTAL_PADDING,
+    right: -DEFAULT_HORIZONTAL_PADDING,
+  },
   caption: { ...white, fontSize: scale(18), lineHeight: scale(26) },
   title: { ...white, fontSize: scale(32), lineHeight: scale(38), fontWeight: '700' },
   link: { minHeight: 44, justifyContent: 'center' },

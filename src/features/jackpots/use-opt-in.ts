@@ -17,11 +17,12 @@ export function useOptIn({ name, onDone }: Options) {
   const { jackpotId, contributionCurrency: currency } = useThrillTech();
   const [send, isSending] = usePress(async (optIn: boolean, amount: number) => {
     if (!jackpotId || !currency) return;
+    const { OptIn, OptOut } = ThrillTechNotificationVariant;
+    const variant = optIn ? OptIn : OptOut;
     try {
       await getThrillTechConnect().optIn({ jackpotId, optIn, amount, currency });
       onDone();
-      const { OptIn, OptOut } = ThrillTechNotificationVariant;
-      showThrillTechNotification({ variant: optIn ? OptIn : OptOut });
+      showThrillTechNotification({ variant });
     } catch (error) {
       const message = `[ThrillTech]: Failed to ${optIn ? 'opt-in to' : 'opt-out of'} jackpot`;
       getLogger().error(new AppError(message, name, { error }));

@@ -47,15 +47,15 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: scale(7),
     borderColor: AppColors.primary,
-    backgroundColor: AppColors.black,
+    backgroundColor: AppColors.bananaMania,
   },
   bar: {
     width: scale(90),
     height: scale(13),
     padding: scale(3),
     borderRadius: scale(7),
-    backgroundColor: AppColors.black,
+    backgroundColor: AppColors.bananaMania,
   },
   track: { flex: 1, overflow: 'hidden', borderRadius: scale(4) },
-  fill: { height: '100%', backgroundColor: AppColors.primary },
+  fill: { height: '100%', backgroundColor: AppColors.black },
 });

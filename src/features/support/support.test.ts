@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 import { setAuth } from '#/core/auth/slice';
 import { BuildEnv } from '#/core/config/build-env';
 import { getLogger } from '#/core/logger/logger';
@@ -12,11 +13,11 @@ jest.spyOn(getLogger(), 'warn').mockImplementation();
 jest.spyOn(getLogger(), 'error').mockImplementation();
 BuildEnv.appConfig.intercom = { appId: 'app', androidApiKey: 'key' };
 
-let answerToken: (tokens: object) => void = () => {};
+const questions: ((tokens: object) => void)[] = [];
 bindBaseQuery(ostrixlayerApi, async ({ url }: BaseQueryArgs) => {
   if (!url.includes('/token/')) return { data: { data: {} } };
   return new Promise((resolve) => {
-    answerToken = (data) => resolve({ data: { data } });
+    questions.push((data) => resolve({ data: { data } }));
   });
 });
 
@@ -26,23 +27,22 @@ async function logIn(name: string) {
   getStore().dispatch(setAuth({ accessToken: name, refreshToken: name, userInfo: { user: {} } }));
 }
 const tokensOf = (name: string) => ({ additionalToken: `${name}-jwt`, ostrixToken: `${name}-proof` });
-const untilAsked = () => new Promise((resolve) => setTimeout(resolve, 50));
+const nextQuestion = () => waitFor(() => questions.shift() ?? Promise.reject(new Error('Nobody has asked')));
 const takeCalls = () => (globalThis.__records ?? []).splice(0).filter(({ channel }) => channel === 'chat');
 
 test('the chat follows the player, also when a logout comes in the middle of a login', async () => {
   await logIn('zoe');
   const ofZoe = intercomClient.initialize();
-  await untilAsked();
-  const answerZoe = answerToken;
+  const answerZoe = await nextQuestion();
   takeCalls();
 
   intercomClient.reset();
   await logIn('ben');
   const ofBen = intercomClient.initialize();
-  await untilAsked();
+  const answerBen = await nextQuestion();
   answerZoe(tokensOf('zoe'));
   await ofZoe;
-  answerToken(tokensOf('ben'));
+  answerBen(tokensOf('ben'));
   await ofBen;
 
   const calls = takeCalls();

@@ -48,15 +48,16 @@ export const TabNavigator = withPendingOcrCheck(() => {
   );
 });
 
+const loadPlayScreens = () => import('#/features/games/play-screens');
+const loadLoginScreen = () => import('#/features/auth/login/LoginScreen');
+
 /** Runs the code of what is most likely opened next while the player looks at the first tab. */
 function useNextScreenAhead(isLoggedIn: boolean): void {
   useEffect(
     () =>
       afterInteractions(() => {
-        const code = isLoggedIn
-          ? import('#/features/games/play-screens')
-          : import('#/features/auth/login/LoginScreen');
-        code.catch(voidFn);
+        const load = isLoggedIn ? loadPlayScreens : loadLoginScreen;
+        load().catch(voidFn);
       }),
     [isLoggedIn],
   );

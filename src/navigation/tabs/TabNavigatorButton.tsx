@@ -19,6 +19,7 @@ export function TabNavigatorButton({ title, type, ...press }: Props) {
   return (
     <Touchable
       {...press}
+      role="tab"
       hitSlop={scale(8)}
       style={[styles.button, !isPortrait && styles.wide, isSecondary && styles.secondary]}
     >

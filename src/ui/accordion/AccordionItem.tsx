@@ -11,6 +11,7 @@ import Animated, {
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/theme/Text';
 import { IconWithRotation } from './IconWithRotation';
+import { resize, unfold } from './resizing';
 
 interface AccordionSection {
   header?: ReactNode;
@@ -56,8 +57,8 @@ export function AccordionItem<Section extends object>({
   index,
   isExpanded,
   onToggle,
-  renderHeader = () => draw(section, 'header'),
-  renderContent = () => draw(section, 'content'),
+  renderHeader,
+  renderContent,
   showRightIcon = false,
   DividerComponent,
   sectionContainerStyle,
@@ -68,7 +69,7 @@ export function AccordionItem<Section extends object>({
   contentExitingAnimation = FadeOutUp.easing(easing),
   duration = 500,
 }: Props<Section>) {
-  const layout = layoutTransition.duration(duration);
+  const layout = resize(layoutTransition.duration(duration));
   const entering = contentEnteringAnimation.duration(duration);
   const exiting = contentExitingAnimation.duration(duration);
 
@@ -80,14 +81,17 @@ export function AccordionItem<Section extends object>({
           onPress={() => onToggle(isExpanded)}
           style={[styles.header, headerTouchableStyle]}
         >
-          {renderHeader(section, isExpanded, index)}
+          {renderHeader ? renderHeader(section, isExpanded, index) : draw(section, 'header')}
           {showRightIcon && <IconWithRotation icon="Chevron-Right" isRotated={isExpanded} />}
         </Touchable>
         <LayoutAnimationConfig skipEntering skipExiting>
-          <Animated.View layout={layout} style={[styles.clipped, styles.content]}>
+          <Animated.View
+            layout={layout}
+            style={[styles.clipped, styles.content, unfold(isExpanded, duration)]}
+          >
             {isExpanded && (
               <Animated.View entering={entering} exiting={exiting} style={contentContainerStyle}>
-                {renderContent(section, isExpanded, index)}
+                {renderContent ? renderContent(section, isExpanded, index) : draw(section, 'content')}
               </Animated.View>
             )}
           </Animated.View>

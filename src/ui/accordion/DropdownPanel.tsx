@@ -4,6 +4,7 @@ import Animated, { Easing, FadeInUp, FadeOutUp, LinearTransition } from 'react-n
 import { DEFAULT_ANIMATION_DURATION } from '#/constants/animations';
 import { scale } from '#/ui/theme/sizes';
 import { DropdownPanelTitle, type DropdownPanelTitleProps } from './DropdownPanelTitle';
+import { resize } from './resizing';
 
 interface Props extends Pick<DropdownPanelTitleProps, 'type' | 'title'> {
   /** Only the start: from then on the panel is the player's. */
@@ -16,6 +17,7 @@ interface Props extends Pick<DropdownPanelTitleProps, 'type' | 'title'> {
 
 /** Quadratic ease-out, as a curve because the browser animates no other function. */
 const easing = Easing.bezier(0.5, 1, 0.89, 1);
+const layout = resize(new LinearTransition());
 const entering = FadeInUp.duration(DEFAULT_ANIMATION_DURATION).easing(easing);
 const exiting = FadeOutUp.duration(DEFAULT_ANIMATION_DURATION).easing(easing);
 
@@ -35,7 +37,7 @@ export function DropdownPanel({
     report?.();
   };
   return (
-    <Animated.View layout={LinearTransition} style={[styles.panel, containerStyle]}>
+    <Animated.View layout={layout} style={[styles.panel, containerStyle]}>
       <DropdownPanelTitle
         type={type}
         title={title}

@@ -3,13 +3,15 @@ import { View } from 'react-native';
 import type { AnimationFileProps } from './animation-file-props';
 
 /** The player is large and such pictures are few, so it comes with the first of them. */
+const loadPlayer = () => import('lottie-web/build/player/lottie_light');
+
 export function AnimationFile({ uri, resizeMode, onError, style }: AnimationFileProps) {
   const frame = useRef<View>(null);
 
   useEffect(() => {
     let stop: (() => void) | undefined;
     let isGone = false;
-    import('lottie-web/build/player/lottie_light')
+    loadPlayer()
       .then(({ default: lottie }) => {
         const container = frame.current as unknown as HTMLElement | null;
         if (isGone || !container) return;

@@ -47,7 +47,7 @@ export function FieldBox({
             // The control itself carries the name.
             aria-hidden
             importantForAccessibility="no-hide-descendants"
-            style={[styles.label, isLabelRaised && styles.raised]}
+            style={[styles.label, right ? styles.besideOther : undefined, isLabelRaised && styles.raised]}
           >
             <Text numberOfLines={1} style={[styles.labelText, { color: labelColor }]}>
               {label}
@@ -86,6 +86,7 @@ const styles = css.create({
     transitionDuration: 300,
     transitionTimingFunction: cubicBezier(0.16, 1, 0.3, 1),
   },
+  besideOther: { right: 0 },
   raised: { transform: [{ translateY: -FIELD_HEIGHT * 0.24 }, { scale: 0.75 }] },
   labelText: { fontSize: FIELD_FONT_SIZE },
   line: {

@@ -57,6 +57,6 @@ export const SelectBox = ({
 
 const styles = StyleSheet.create({
   box: { paddingRight: FIELD_INSET },
-  text: { flex: 1, paddingHorizontal: FIELD_INSET, fontSize: FIELD_FONT_SIZE, color: AppColors.textPrimary },
+  text: { flex: 1, paddingLeft: FIELD_INSET, fontSize: FIELD_FONT_SIZE, color: AppColors.textPrimary },
   belowLabel: { paddingTop: LABEL_SPACE },
 });

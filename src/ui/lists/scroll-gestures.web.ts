@@ -39,7 +39,8 @@ function keepPlace(scroller: HTMLElement): () => void {
   let place = 0;
   let isAway = false;
   const remember = () => {
-    if (!isAway) place = scroller.scrollTop;
+    // A list that has just been hidden tells of its 0 before anybody knows that it is away.
+    if (!isAway && scroller.clientHeight) place = scroller.scrollTop;
   };
   /** The list first has to measure its rows again. */
   const goBack = (framesLeft: number) => {

@@ -112,7 +112,7 @@ function ConfirmationModalDisplay({
   headerContent,
   buttons,
   buttonsDirection = 'column',
-  canBeDismissed = buttons.some(({ onPress }) => !onPress),
+  canBeDismissed,
   hideModal,
 }: DisplayProps) {
   const isRow = buttonsDirection === 'row';
@@ -123,7 +123,7 @@ function ConfirmationModalDisplay({
       animationType="fade"
       statusBarTranslucent
       navigationBarTranslucent
-      onRequestClose={canBeDismissed ? hideModal : undefined}
+      onRequestClose={(canBeDismissed ?? buttons.some(({ onPress }) => !onPress)) ? hideModal : undefined}
     >
       <View style={styles.dimmer}>
         <View accessibilityViewIsModal style={styles.card}>

@@ -1,6 +1,6 @@
 import Animated, { css, cubicBezier } from 'react-native-reanimated';
 import { translate } from '#/core/translation/i18n';
-import { AppColors } from '#/ui/theme/colors';
+import { AppColors, alpha } from '#/ui/theme/colors';
 import { useOrientation } from '#/ui/theme/orientation';
 import { DEFAULT_BORDER_RADIUS, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
@@ -51,6 +51,8 @@ const styles = css.create({
     padding: scale(16),
     borderRadius: DEFAULT_BORDER_RADIUS,
     backgroundColor: AppColors.primary,
+    // It may lie over cards of its own colour.
+    boxShadow: `0 ${scale(8)}px ${scale(40)}px ${alpha(AppColors.black, 0.6)}`,
     animationName: {
       [at(0)]: { opacity: 0, transform: shrunk },
       [at(200)]: { transform: shrunk },

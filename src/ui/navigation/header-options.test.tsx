@@ -17,10 +17,11 @@ const AccountStack = () => (
 );
 
 const current = () => navigationRef.getCurrentRoute()?.name;
+jest.useFakeTimers();
 const press = (testID: string) =>
   act(async () => {
     fireEvent.click(screen.getAllByTestId(testID).at(-1)!);
-    await new Promise((resolve) => setTimeout(resolve, 5));
+    await jest.advanceTimersByTimeAsync(5);
   });
 
 test('in a nested stack "back" goes one step, "close" leaves it from every screen but the first', async () => {

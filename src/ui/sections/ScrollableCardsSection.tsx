@@ -19,6 +19,10 @@ interface CardRecord {
   slug?: string;
 }
 
+const getRecordKey = ({ id, slug }: CardRecord, index: number) => String(id ?? slug ?? index);
+
+const PLAIN_SKELETON = <CardSkeleton />;
+
 interface Props<Item> {
   /** A text gets the section's usual title row. */
   title?: ReactNode;
@@ -47,11 +51,11 @@ export function ScrollableCardsSection<Item extends CardRecord>({
   isInitialLoading = false,
   isFetching = false,
   renderItem,
-  getKey = ({ id, slug }, index) => String(id ?? slug ?? index),
+  getKey = getRecordKey,
   onCardShown,
   containerStyle,
   cardHeight = CARD_TEMPLATE_SIZES.CARD_HEIGHT,
-  skeleton = <CardSkeleton />,
+  skeleton = PLAIN_SKELETON,
   hasBullets = true,
 }: Props<Item>) {
   const interval = useSafeAreaFrame().width - 2 * SECTION_INSET + ITEM_GAP;

@@ -17,8 +17,14 @@ const faces = {
 
 // The browser fetches a face when a text first needs it.
 if (typeof FontFace !== 'undefined') {
+  const addFace = (file: number, options: FontFaceDescriptors) =>
+    document.fonts.add(
+      new FontFace(FONT_FAMILY, `url("${Asset.fromModule(file).uri}")`, { display: 'swap', ...options }),
+    );
+  // Unlike phones, many computers have no flags among their characters.
+  const flags = require('country-flag-emoji-polyfill/dist/TwemojiCountryFlags.woff2');
   for (const [weight, file] of Object.entries(faces)) {
-    const { uri } = Asset.fromModule(file);
-    document.fonts.add(new FontFace(FONT_FAMILY, `url("${uri}")`, { weight, display: 'swap' }));
+    addFace(file, { weight });
+    addFace(flags, { weight, unicodeRange: 'U+1F1E6-1F1FF' });
   }
 }

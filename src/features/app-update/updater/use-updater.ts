@@ -26,6 +26,9 @@ import {
 
 /** An archive is smaller. After any failure the package itself is taken, for the rest of the run. */
 let preferredUpdateMethod: UpdateMethod = UpdaterExtensions.Zip;
+const giveUpArchives = () => {
+  preferredUpdateMethod = UpdaterExtensions.Apk;
+};
 
 /** Updates the app while its screen is shown: starts by itself, and again when the player asks. */
 export function useUpdater() {
@@ -60,7 +63,7 @@ export function useUpdater() {
     const reason = failure instanceof UpdateFailure ? failure.reason : UpdaterFailReasons.Unknown;
     if (reason === UpdaterFailReasons.Paused) return;
     await resetUpdates().catch(voidFn);
-    preferredUpdateMethod = UpdaterExtensions.Apk;
+    giveUpArchives();
     setCanTryAgain(true);
     if (reason === UpdaterFailReasons.Canceled) {
       if (isShown.current) RootNavigation.goBack();
@@ -99,7 +102,7 @@ function useZipTest(): boolean {
     testZipFunctionality()
       .catch((e) => {
         getLogger().warn('[Updater] Zip functionality is not supported', { e });
-        preferredUpdateMethod = UpdaterExtensions.Apk;
+        giveUpArchives();
       })
       .finally(() => setIsTested(true));
   }, []);

@@ -72,8 +72,9 @@ export function VerifyCodeForm({
 
   const send = async () => {
     await dismissKeyboard();
+    const finish = isOnLoginAuthCode && accessToken ? () => finishLogin(accessToken) : finishSetUp;
     try {
-      await (isOnLoginAuthCode && accessToken ? finishLogin(accessToken) : finishSetUp());
+      await finish();
     } catch (failure) {
       getLogger().error(new AppError('Failed to handleMfaRequest', 'MfaError', failure));
     }

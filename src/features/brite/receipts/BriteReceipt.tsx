@@ -45,7 +45,7 @@ export function BriteReceipt({ route: { params: receipt } }: ScreenProps<Routes[
 
   return (
     <ModalLayout testID="BriteReceipt-root">
-      <ScrollView contentContainerStyle={styles.page}>
+      <ScrollView>
         <LinearGradient style={styles.header}>
           <SvgXml xml={isSuccess ? Checkmark : Warning} width={scale(80)} height={scale(80)} aria-hidden />
           <Text accessibilityRole="header" style={styles.title}>
@@ -100,7 +100,6 @@ export function BriteReceipt({ route: { params: receipt } }: ScreenProps<Routes[
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1 },
   header: {
     minHeight: scale(200),
     alignItems: 'center',
@@ -109,7 +108,7 @@ const styles = StyleSheet.create({
     padding: DEFAULT_HORIZONTAL_PADDING,
   },
   title: { fontSize: scale(20), fontWeight: '700', textAlign: 'center', color: AppColors.textPrimary },
-  body: { flexGrow: 1, gap: scale(20), padding: DEFAULT_HORIZONTAL_PADDING },
+  body: { gap: scale(20), padding: DEFAULT_HORIZONTAL_PADDING },
   text: {
     fontSize: scale(14),
     lineHeight: scale(20),
@@ -117,5 +116,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: AppColors.textPrimary,
   },
+  /** Right below the details, because notices show near the lower edge. */
   buttons: { gap: scale(8), padding: DEFAULT_HORIZONTAL_PADDING },
 });

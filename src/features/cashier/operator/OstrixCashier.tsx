@@ -135,48 +135,48 @@ function CashierPage({
   });
 
   const handlers: CashierPageHandlers = {
-    [CashierEvents.ZCReady]() {
+    [CashierEvents.ZCReady]: () => {
       setHasFailed(false);
       onPageReady();
     },
-    [CashierEvents.ZCDialogClose]() {
+    [CashierEvents.ZCDialogClose]: () => {
       if (openDialog.current) closeModal('CashierExternalProviderModal');
       openDialog.current = undefined;
     },
-    [ACTION_EVENT_TYPE.ERROR]({ error }) {
+    [ACTION_EVENT_TYPE.ERROR]: ({ error }) => {
       if (error?.status === 401) leave(close);
     },
-    [ACTION_EVENT_TYPE.INITIALIZED](payload) {
+    [ACTION_EVENT_TYPE.INITIALIZED]: (payload) => {
       setIsInitialised(true);
       getLogger().debug('[Cashier] Initialized', { payload });
       const { isFtd = false, sourceView = '' } = payload;
       tracking.dispatchTrackingOstrixCashierOpen({ ...trackedCashier, isFtd, sourceView }, { bonusCode });
     },
-    [ACTION_EVENT_TYPE.CLOSE]({ payload }) {
+    [ACTION_EVENT_TYPE.CLOSE]: ({ payload }) => {
       if (payload?.changeBonus)
         closeAndOpen({ screen: 'CashierRouterModal', params: { offerBonusSelectionModal: true, bonus } });
       else leave(close);
     },
-    [ACTION_EVENT_TYPE.EMAIL_US](payload) {
+    [ACTION_EVENT_TYPE.EMAIL_US]: (payload) => {
       service('support')?.openEmail();
       tracking.dispatchTrackingUiModalOstrixCashierContactUs(payload, 'email');
     },
-    [ACTION_EVENT_TYPE.CHAT_WITH_US](payload) {
+    [ACTION_EVENT_TYPE.CHAT_WITH_US]: (payload) => {
       service('support')?.openChat({ reason: describeRefusal(payload) });
       tracking.dispatchTrackingUiModalOstrixCashierContactUs(payload, 'chat');
     },
-    [ACTION_EVENT_TYPE.SEE_ALL_BONUSES](payload) {
+    [ACTION_EVENT_TYPE.SEE_ALL_BONUSES]: (payload) => {
       nextTick(() => RootNavigation.navigate('AccountStack', { screen: 'BonusesModal' }));
       tracking.dispatchTrackingOstrixCashierOpenActiveBonuses(payload);
     },
-    [ACTION_EVENT_TYPE.TRANSACTION_COMPLETED](payload) {
+    [ACTION_EVENT_TYPE.TRANSACTION_COMPLETED]: (payload) => {
       eventManager.emit(AppEventsList.afterCashierTransactionCompleted, { ...payload, isQuickDeposit });
       sendPostMessageToExternalWebView(
         cashierButtonWebViewRef,
         IntermediaryCashierEvents.DepositButtonUpdate,
       );
     },
-    [ACTION_EVENT_TYPE.OPEN_FULL_CASHIER](payload) {
+    [ACTION_EVENT_TYPE.OPEN_FULL_CASHIER]: (payload) => {
       const fallback = getFallbackMethod(payload.payload);
       if (fallback) tracking.dispatchTrackingOstrixCashierFallbackMethod(payload);
       closeAndOpen({

@@ -21,9 +21,9 @@ export function useNotices(): NoticeKind[] {
   const items = (isAvailable && area?.children?.items) || undefined;
   const listed = [...new Set(items?.map(({ component }) => component))] as NoticeKind[];
   useEffect(() => {
-    for (const { component = '' } of items ?? []) {
-      if (KNOWN.includes(component)) continue;
-      getLogger().warnOnce(`No predefined checks for notification component: ${component}`);
+    for (const kind of listed) {
+      if (KNOWN.includes(kind)) continue;
+      getLogger().warnOnce(`No predefined checks for notification component: ${kind}`);
     }
   }, [items]);
 

@@ -32,14 +32,26 @@ interface FullscreenFabProps {
 
 /** A button that can be dragged and tossed about the safe area, and rests at its edges. */
 export function FullscreenFab(props: FullscreenFabProps) {
+  const { menuRef, dockRef } = use(CollapsibleBottomMenuContext);
   const { top, right, bottom, left } = useSafeAreaInsets();
   const [area, setArea] = useState<{ width: number; height: number }>();
+  const giveWayToMenu = () => {
+    menuRef.current?.showMenu();
+    dockRef.current?.showDock();
+  };
   return (
     <View
       onLayout={({ nativeEvent }) => setArea(nativeEvent.layout)}
       style={[styles.area, { top, right, bottom, left }]}
     >
-      {area && <FAB {...props} containerWidth={area.width} containerHeight={area.height} />}
+      {area && (
+        <FAB
+          {...props}
+          containerWidth={area.width}
+          containerHeight={area.height}
+          giveWayToMenu={giveWayToMenu}
+        />
+      )}
     </View>
   );
 }
@@ -47,11 +59,21 @@ export function FullscreenFab(props: FullscreenFabProps) {
 interface FabProps extends FullscreenFabProps {
   containerWidth: number;
   containerHeight: number;
+  giveWayToMenu: () => void;
 }
 
 /** Follows the finger on the UI thread; hidden until `showFab`. */
-function FAB({ fab, fabWidth, fabHeight, fabStyle, label, containerWidth, containerHeight }: FabProps) {
-  const { menuRef, dockRef, fabRef } = use(CollapsibleBottomMenuContext);
+function FAB({
+  fab,
+  fabWidth,
+  fabHeight,
+  fabStyle,
+  label,
+  containerWidth,
+  containerHeight,
+  giveWayToMenu,
+}: FabProps) {
+  const { fabRef } = use(CollapsibleBottomMenuContext);
   const availableWidth = containerWidth - fabWidth - clampX;
   const availableHeight = containerHeight - fabHeight - clampY;
   const x = useSharedValue(availableWidth);
@@ -76,11 +98,6 @@ function FAB({ fab, fabWidth, fabHeight, fabStyle, label, containerWidth, contai
     }, RELAYOUT_DELAY);
     return () => clearTimeout(timer);
   }, [availableWidth, availableHeight]);
-
-  const giveWayToMenu = () => {
-    menuRef.current?.showMenu();
-    dockRef.current?.showDock();
-  };
 
   const findRest = () => {
     'worklet';

@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { useDashboardNotificationsAvailability } from '#/api/platform-layer/use-dashboard-notifications-availability';
 import { OstrixWebsocketService } from '#/api/sockets/platform-layer/service';
 import { setInitialRedirect, setIsGameRunning, setTabBarHidden } from '#/core/app-slice/slice';
@@ -67,24 +67,23 @@ export function useRefreshAfterPlay(): void {
     if (isNotified) OstrixWebsocketService.getInstance().emitNotificationPing();
   });
   useEffect(() => () => askForNotifications(), []);
-  useFocusEffect(
-    useCallback(
-      () => () => {
-        dispatch(vedidavurEvorurodiBoApi.util.invalidateTags(['ACTIVE_BONUS_LIST']));
-      },
-      [dispatch],
-    ),
-  );
+  useOnLeft(() => dispatch(vedidavurEvorurodiBoApi.util.invalidateTags(['ACTIVE_BONUS_LIST'])));
 }
 
 /** A visitor who goes elsewhere than to another game no longer wants what they would have been led to. */
 export function useForgottenRedirect(isVisitor: boolean): void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const leave = useEffectEvent(() => {
+  useOnLeft(() => {
     const { history } = navigation.getState() ?? {};
     const { key } = (history?.at(-1) ?? {}) as { key?: string };
     if (isVisitor && !key?.startsWith('GameScreen')) dispatch(setInitialRedirect(null));
   });
-  useFocusEffect(useCallback(() => () => leave(), []));
+}
+
+/** When another screen comes before the game, and when the game closes. */
+function useOnLeft(callback: () => void): void {
+  const isFocused = useIsFocused();
+  const onLeft = useEffectEvent(callback);
+  useEffect(() => (isFocused ? () => onLeft() : undefined), [isFocused]);
 }

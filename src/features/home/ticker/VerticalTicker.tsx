@@ -26,19 +26,13 @@ export function VerticalTicker({ items, movementSpeed }: Props) {
 
   const shown = items[turn % count];
   if (count < 2) return <View style={styles.row}>{shown}</View>;
-  const at = (translateY: number) => ({ transform: [{ translateY }] });
   return (
     <Animated.View
       key={turn}
       style={[
         styles.row,
         {
-          animationName: {
-            from: { ...at(-TICKER_HEIGHT), animationTimingFunction: easeOut },
-            [`${(slide / period) * 100}%`]: at(0),
-            [`${((slide + pause) / period) * 100}%`]: { ...at(0), animationTimingFunction: easeIn },
-            to: at(TICKER_HEIGHT),
-          },
+          animationName: getKeyframes(slide / period, (slide + pause) / period),
           animationDuration: period,
           animationFillMode: 'both',
         },
@@ -48,5 +42,15 @@ export function VerticalTicker({ items, movementSpeed }: Props) {
     </Animated.View>
   );
 }
+
+const at = (translateY: number) => ({ transform: [{ translateY }] });
+
+/** When a message has arrived and when it leaves, as parts of its whole time. */
+const getKeyframes = (arrival: number, departure: number) => ({
+  from: { ...at(-TICKER_HEIGHT), animationTimingFunction: easeOut },
+  [`${arrival * 100}%`]: at(0),
+  [`${departure * 100}%`]: { ...at(0), animationTimingFunction: easeIn },
+  to: at(TICKER_HEIGHT),
+});
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row', justifyContent: 'center' } });

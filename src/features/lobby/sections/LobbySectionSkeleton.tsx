@@ -18,7 +18,7 @@ export function LobbySectionSkeleton({
   rows,
   columns = isPortrait() ? 3 : 6,
   width = GAME_TILE_DEFAULT_WIDTH,
-  height = width * GAME_TILE_PROPORTION_COEFF,
+  height,
   horizontalSpacing = ITEM_GAP,
   rowContainerStyle,
 }: Props) {
@@ -27,7 +27,10 @@ export function LobbySectionSkeleton({
       {positions(columns).map((column) => (
         <View key={column} style={{ marginRight: horizontalSpacing }}>
           {positions(rows).map((row) => (
-            <View key={row} style={[styles.block, { width, height }]} />
+            <View
+              key={row}
+              style={[styles.block, { width, height: height ?? width * GAME_TILE_PROPORTION_COEFF }]}
+            />
           ))}
         </View>
       ))}

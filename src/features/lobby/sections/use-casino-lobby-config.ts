@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { useGetLobbyConfigQuery } from '#/api/static-files/endpoints';
 import type { LobbySectionConfig } from '#/api/static-files/types';
 import type { StandardLobby } from '#/constants/games';
@@ -35,16 +34,16 @@ export function useCasinoLobbyConfig(lobbyName: StandardLobby) {
 const ALWAYS_SHOWN = [ALL_GAMES_CATEGORY_ID, LAST_PLAYED_GAMES_CATEGORY_ID];
 
 /** Those with something to show; the operator lists games that may be closed to this player. */
-export function useShownSections(sections: LobbySectionConfig[] | undefined) {
-  const catalogue = useGamesList();
-  // By hand, because the look-up reads the catalogue without being given it.
-  return useMemo(
-    () =>
-      catalogue?.length
-        ? sections?.filter(
-            ({ name, games }) => ALWAYS_SHOWN.includes(name) || games.some(({ id }) => selectGameById(id)),
-          )
-        : [],
-    [sections, catalogue],
-  );
-}
+export const useShownSections = (sections: LobbySectionConfig[] | undefined) =>
+  filterSections(useGamesList(), sections);
+
+/** The look-up reads the catalogue itself, but the result must not outlive it. */
+const filterSections = (
+  catalogue: readonly unknown[] | undefined,
+  sections: LobbySectionConfig[] | undefined,
+) =>
+  catalogue?.length
+    ? sections?.filter(
+        ({ name, games }) => ALWAYS_SHOWN.includes(name) || games.some(({ id }) => selectGameById(id)),
+      )
+    : [];

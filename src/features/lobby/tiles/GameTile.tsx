@@ -120,9 +120,11 @@ function GameTileView({
   gameTileBackgroundVariant,
 }: GameTileViewProps) {
   const hasTexts = showTitle || showProviderName;
+  // A button that has texts is called by all of them.
+  const isNamedByTexts = hasTexts && onPress;
   return (
     <Touchable
-      accessibilityLabel={provider ? `${name}, ${provider}` : name}
+      accessibilityLabel={isNamedByTexts ? undefined : [name, provider].filter(Boolean).join(', ')}
       accessibilityRole={onPress ? 'button' : 'image'}
       onPress={onPress}
       style={[{ width, height: hasTexts ? height + GAME_TILE_DEFAULT_BOTTOM_TEXT_HEIGHT : height }, style]}
@@ -139,7 +141,6 @@ function GameTileView({
         resizeMode="cover"
         containerStyle={[styles.picture, gameTileBackgroundVariant === 'dark' && styles.dark]}
       />
-      {showJackpotTicker && jackpotGameId ? <JackpotTicker gameId={jackpotGameId} /> : null}
       {hasTexts && (
         <>
           <Text numberOfLines={1} style={[styles.name, gameNameStyle]}>
@@ -150,6 +151,7 @@ function GameTileView({
           </Text>
         </>
       )}
+      {showJackpotTicker && jackpotGameId ? <JackpotTicker gameId={jackpotGameId} /> : null}
     </Touchable>
   );
 }

@@ -18,13 +18,12 @@ interface EmptyGameTileProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export function EmptyGameTile({
-  width = GAME_TILE_DEFAULT_WIDTH,
-  height = width * GAME_TILE_PROPORTION_COEFF,
-  style,
-}: EmptyGameTileProps) {
+export function EmptyGameTile({ width = GAME_TILE_DEFAULT_WIDTH, height, style }: EmptyGameTileProps) {
   return (
-    <View aria-hidden style={[styles.slot, style, { width, height }]}>
+    <View
+      aria-hidden
+      style={[styles.slot, style, { width, height: height ?? width * GAME_TILE_PROPORTION_COEFF }]}
+    >
       <ProgressiveImage
         source={FallbackImage}
         width={width / 2}

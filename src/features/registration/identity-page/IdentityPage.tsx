@@ -37,11 +37,12 @@ export function IdentityPage() {
       },
       async onDone(answers, key) {
         // However often the page asks, the player is registered once.
-        const isRepeated = running.current !== undefined;
-        running.current ??= register(answers);
-        const { refusal, finish } = await running.current;
+        const earlier = running.current;
+        const registration = earlier ?? register(answers);
+        running.current = registration;
+        const { refusal, finish } = await registration;
         reply(key, refusal);
-        if (isRepeated) return;
+        if (earlier) return;
         if (refusal) running.current = undefined;
         finish?.();
       },

@@ -7,6 +7,7 @@ import { OCSE_REGISTRATION_ERROR } from '#/constants/errors';
 import { LEGISLATIONS } from '#/constants/legislations';
 import { selectFeatureFlags } from '#/core/app-slice/selectors';
 import { AppError } from '#/core/errors/app-error';
+import { playerNumberOf } from '#/core/events/handlers/player-identity';
 import { checkEmailWithBackOffice } from '#/core/forms/remote-checks';
 import { selectAppLang, selectLegislation } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
@@ -16,7 +17,6 @@ import { service } from '#/core/services';
 import { useAppSelector } from '#/core/store/hooks';
 import { getState } from '#/core/store/store';
 import { translate } from '#/core/translation/i18n';
-import { stripNonNumeric } from '#/core/utils/strings';
 import { showOCSEModalSignal, userInstance } from '#/features/auth/entry';
 import { dispatchTrackingRegistrationError } from '#/tracking/dispatchers/errors';
 import { finishRegistration } from '../finish-registration';
@@ -96,7 +96,7 @@ export function usePageRegistration() {
     const isSameLogin = rememberLogin();
     try {
       const authData = await register(formData, prepareRegilyAttributes(mapped));
-      const ecrExternalId = stripNonNumeric(authData.userInfo?.user?.id ?? '');
+      const ecrExternalId = playerNumberOf(authData.userInfo);
       const logIn = () =>
         userInstance().attemptLogin(async (attempt) => {
           if (!isSameLogin()) return false;
@@ -116,7 +116,7 @@ export function usePageRegistration() {
 
   return {
     async checkEmail(email: string): Promise<Refusal | undefined> {
-      emailFailures.current ??= 0;
+      if (emailFailures.current === undefined) emailFailures.current = 0;
       const error = await checkEmailWithBackOffice(email);
       if (!error) return undefined;
       emailFailures.current += 1;

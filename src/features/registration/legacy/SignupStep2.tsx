@@ -3,6 +3,7 @@ import { useAvailableCountryList } from '#/api/static-files/use-countries';
 import { getFormFields, normalizeFormFields } from '#/core/forms/form-description';
 import type { FormFieldSpec } from '#/core/forms/form-state';
 import { useForm } from '#/core/forms/use-form';
+import { setSignalValue } from '#/core/signals';
 import { translate } from '#/core/translation/i18n';
 import { formatCountryCallingCode } from '#/core/utils/strings';
 import { DynamicForm } from '#/ui/forms/DynamicForm';
@@ -38,7 +39,7 @@ export function SignupStep2() {
   const { values, errors, change, setError, checkField } = form;
   const { isBusy, join } = useJoin(form);
   useEffect(() => {
-    step2Data.value = values as StepData;
+    setSignalValue(step2Data, values as StepData);
   }, [step2Data, values]);
 
   const changeValue = (name: string, value: string) => {

@@ -49,6 +49,17 @@ export function useJoin({ submit }: Pick<ReturnType<typeof useForm<string>>, 'su
     return isThere !== false;
   };
 
+  const openAccount = async (sent: SentRegistration) => {
+    const { status, ecrExternalID } = await dispatch(
+      registrationApi.endpoints.registration.initiate(sent.formData, { track: false }),
+    ).unwrap();
+    if (status !== 'SUCCESS' || !ecrExternalID) {
+      Toast.error({ message: translate('errors.somethingWentWrong') });
+    } else if (await enterNewAccount(ecrExternalID, sent)) {
+      acknowledgeTerms();
+    }
+  };
+
   const register = async (values: FormValues<string>) => {
     const filled = { ...step1Data.peek(), ...values } as unknown as LegacyFormData;
     const areaCountryCode = extractCountryCode(filled.areaCountryCode);
@@ -58,14 +69,7 @@ export function useJoin({ submit }: Pick<ReturnType<typeof useForm<string>>, 'su
     );
     const sent = { formData, email: formData.emailID, password: formData.password };
     try {
-      const { status, ecrExternalID } = await dispatch(
-        registrationApi.endpoints.registration.initiate(formData, { track: false }),
-      ).unwrap();
-      if (status !== 'SUCCESS' || !ecrExternalID) {
-        Toast.error({ message: translate('errors.somethingWentWrong') });
-      } else if (await enterNewAccount(ecrExternalID, sent)) {
-        acknowledgeTerms();
-      }
+      await openAccount(sent);
     } catch (failure) {
       getLogger().error(new AppError('Registration error', 'RegistrationError', failure));
       if (!isOutcomeUnknown(failure as ApiErrorResult)) {

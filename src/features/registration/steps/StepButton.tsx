@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { RegistrationConfig, RegistrationField } from '#/api/platform-layer/registration';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
-import { useSignalValue } from '#/core/signals';
+import { setSignalValue, useSignalValue } from '#/core/signals';
 import { Toast } from '#/core/toast';
 import { dismissKeyboard } from '#/core/utils/timing';
 import { dispatchTrackingUiInteractionRegStepChanged } from '#/tracking/dispatchers/interactions';
@@ -67,19 +67,20 @@ function StepButton({ title, config, fields, isDone, goOn, errorName }: StepButt
     ({ isOptional, providerFieldName }) => isOptional || providerFieldName in data,
   );
 
+  const goFurther = async () => {
+    await dismissKeyboard();
+    if (await isDone?.()) return;
+    await goOn(await validateStep(form, config.steps, fields));
+  };
+
   const press = async () => {
     // A second press may come before the first has drawn the button anew.
     if (form.isBusy.peek()) return;
-    form.isBusy.value = true;
-    try {
-      await dismissKeyboard();
-      if (await isDone?.()) return;
-      await goOn(await validateStep(form, config.steps, fields));
-    } catch (failure) {
-      getLogger().error(new AppError('Cannot continue with registration', errorName, failure));
-    } finally {
-      form.isBusy.value = false;
-    }
+    setSignalValue(form.isBusy, true);
+    await goFurther().catch((failure) =>
+      getLogger().error(new AppError('Cannot continue with registration', errorName, failure)),
+    );
+    setSignalValue(form.isBusy, false);
   };
   return (
     <Button

@@ -3,12 +3,13 @@ import { isOutcomeUnknown } from '#/api/pipeline/send-once';
 import { useAffiliateTracking } from '#/api/platform-layer/affiliate-tag';
 import type { RegistrationConfig } from '#/api/platform-layer/registration';
 import { AppError } from '#/core/errors/app-error';
+import { playerNumberOf } from '#/core/events/handlers/player-identity';
 import { getLogger } from '#/core/logger/logger';
 import { afterNavigation } from '#/core/navigation/root-navigation';
 import type { ApiErrorResult } from '#/core/requests/caches';
+import { setSignalValue } from '#/core/signals';
 import { Toast } from '#/core/toast';
 import { translate, translateServed } from '#/core/translation/i18n';
-import { stripNonNumeric } from '#/core/utils/strings';
 import { type LoginAttempt, userInstance } from '#/features/auth/entry';
 import { dispatchTrackingRegistrationError } from '#/tracking/dispatchers/errors';
 import { finishRegistration } from '../finish-registration';
@@ -30,7 +31,7 @@ export function useSubmit(config: RegistrationConfig) {
   /** Nothing is sent twice on a guess. False when there is no account after all. */
   const resume = async (payload: RegistrationData): Promise<boolean> => {
     const isThere = await resumeRegistration(describe(payload));
-    form.isOutcomeUnknown.value = isThere === undefined;
+    setSignalValue(form.isOutcomeUnknown, isThere === undefined);
     return isThere !== false;
   };
 
@@ -65,7 +66,7 @@ export function useSubmit(config: RegistrationConfig) {
       if (attempt.isOver()) return;
       await finishRegistration({
         ...describe(payload),
-        ecrExternalId: stripNonNumeric(authData.userInfo?.user?.id ?? ''),
+        ecrExternalId: playerNumberOf(authData.userInfo),
         logIn() {
           userInstance().loginHandler({ attempt, authData });
           return true;

@@ -55,30 +55,32 @@ export function useDocumentCheck() {
     if (error) fail('updateUserProfile error', error);
   };
 
+  /** Returns what went wrong, in the words that the page knows. */
+  const judge = async (ocrData: OcrData): Promise<string | undefined> => {
+    const status = await checkDocument(ocrData.signed);
+    isStale.current = true;
+    if (status === OCR_STATUS.DECLINED) return 'OCR checking error';
+    await keep(ocrData);
+    return undefined;
+  };
+
   return {
     /** Until then the page's further questions stay without an answer. */
     isRunning: () => isChecking.current,
-    /** Returns what went wrong, in the words that the page knows. */
     async check(ocrData: OcrData | undefined): Promise<string | undefined> {
       if (!ocrData) {
         fail('OCR check onDone error, ocrData is missing');
         return 'ocrData is missing';
       }
       isChecking.current = true;
-      try {
-        const status = await checkDocument(ocrData.signed);
-        isStale.current = true;
-        if (status === OCR_STATUS.DECLINED) return 'OCR checking error';
-        await keep(ocrData);
-        return undefined;
-      } catch (failure) {
+      const fault = await judge(ocrData).catch((failure) => {
         fail('OCR data check error', failure);
         Toast.error({ title: translate('errors.unexpectedError') });
         return 'OCR checking error';
-      } finally {
-        isChecking.current = false;
-        refreshWhenClosed();
-      }
+      });
+      isChecking.current = false;
+      refreshWhenClosed();
+      return fault;
     },
     close() {
       isStale.current = false;
