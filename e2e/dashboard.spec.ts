@@ -62,6 +62,11 @@ for (const viewport of [
       .getByTestId(/^PromotionCard-/)
       .first();
     await promotion.scrollIntoViewIfNeeded();
+    // Neither a refresh nor another tab takes the page from under the player.
+    await pullToRefresh(page);
+    await page.getByTestId('CasinoTab').click();
+    await page.getByTestId('HomeTab').click();
+    await expect(promotion).toBeInViewport();
     await promotion.getByRole('button', { name: /Read more/ }).click();
     await expect(page.getByTestId('PromotionScreen-root')).toBeVisible();
   });
