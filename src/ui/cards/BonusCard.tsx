@@ -13,6 +13,7 @@ import { Text } from '#/ui/theme/Text';
 import { getBonusTexts, showBonusTerms } from './bonus-texts';
 import { CardTemplate } from './CardTemplate';
 import { CardVariant, CARD_TEMPLATE_SIZES as SIZES } from './card-settings';
+import { promotionTarget } from './promotion-target';
 
 interface Props {
   bonus: Bonus;
@@ -29,8 +30,7 @@ export function BonusCard({ bonus, cardHeight, bottomContent, style }: Props) {
 
   const explain = () => {
     if (promotion) {
-      const params = { promotionIdentifier: promotion.id, title: promotion.name };
-      RootNavigation.navigate('PromotionsStack', { screen: 'PromotionModal', params });
+      RootNavigation.open(promotionTarget(promotion.id, promotion.name));
     } else if (terms) {
       showBonusTerms(terms);
     }
