@@ -10,4 +10,16 @@ config.transformer.getTransformOptions = async () => ({
 
 config.resolver.assetExts.push('woff2');
 
+/** `npm run phone` and the benchmark run the phone's scripts where no second thread can take the animations. */
+if (process.env.RUNS_WITHOUT_PHONE) {
+  config.resolver.resolveRequest = (context, name, platform) => {
+    const isWorklets = name.startsWith('.') && context.originModulePath.includes('/react-native-worklets/');
+    return context.resolveRequest(
+      isWorklets ? { ...context, preferNativePlatform: false } : context,
+      name,
+      platform,
+    );
+  };
+}
+
 module.exports = config;

@@ -30,8 +30,8 @@ async function main(): Promise<void> {
   report(
     "Phone's code before first drawing",
     'KB',
-    sizeBeforeFirstDrawing('phone', BRAND_PASCALCASE),
-    sizeBeforeFirstDrawing('phone-empty', 'main'),
+    await sizeBeforeFirstDrawing('phone', BRAND_PASCALCASE),
+    await sizeBeforeFirstDrawing('phone-empty', 'main'),
   );
   const app: number[] = [];
   const empty: number[] = [];

@@ -32,6 +32,7 @@ test('a payment that fails succeeds at the second try, and is paid once', async 
   // The money is in, but the login after it is refused: only that is tried again.
   sandbox.world.trouble.add({ path: '/brite/login', status: 400, times: 1 });
   await answerBank(page, 'pay', 'Aino Salo');
+  await expect(page.getByText('Talletus valmis')).toBeVisible();
   await page.getByRole('button', { name: 'Yritä uudelleen' }).click();
 
   await expect(page.getByTestId('DepositTab')).toBeVisible();
@@ -53,6 +54,20 @@ test('whoever cancels at the bank is back where they were', async ({ page, sandb
   await startPageOf(page).getByRole('button', { name: 'Takaisin kasinolle' }).click();
   await expect(page.getByTestId('Brite-Webview')).toBeHidden();
   await expect(page.getByTestId('LoginTab')).toBeVisible();
+});
+
+test('whoever leaves right after agreeing to pay hears that the money is on its way', async ({
+  page,
+  sandbox,
+}) => {
+  await depositAsVisitor(page, sandbox.world);
+  await answerBank(page, 'slow', 'Aino Salo');
+  // Before the page has told the app of it.
+  await expect
+    .poll(() => [...sandbox.world.bankTransactions.values()].at(-1)?.txnStatus, { intervals: [20] })
+    .toBe('CASHIER_INIT_DEPOSIT_SUCCESS');
+  await startPageOf(page).getByRole('button', { name: 'Sulje' }).click();
+  await expect(page.getByText('Maksuasi tarkistetaan')).toBeVisible();
 });
 
 test('a bank that never answers can be left', async ({ page, sandbox }) => {

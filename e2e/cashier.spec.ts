@@ -139,3 +139,13 @@ test('a closed cashier says why and whom to ask', async ({ page, sandbox }) => {
   await page.getByRole('button', { name: 'Close' }).last().click();
   await expect(page.getByText('The cashier opens as soon as')).toBeHidden();
 });
+
+test('a player whose deposits are closed can still withdraw', async ({ page, sandbox }) => {
+  getPlayer(sandbox.world).tags.push('DEPOSITS_CLOSED');
+  await page.reload();
+  await page.getByTestId('DepositTab').click();
+  await expect(page.getByText('The cashier opens as soon as')).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).last().click();
+  await openMenu(page, 'withdrawal');
+  await expect(cashierOf(page).getByRole('button', { name: /Withdraw/ })).toBeVisible();
+});

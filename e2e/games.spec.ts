@@ -20,7 +20,12 @@ test('a player plays a round with their own money and comes back to the lobby', 
   await game.getByRole('button', { name: 'Close the game' }).click();
   await expect(page.getByTestId('CasinoTab')).toBeVisible();
   await expect(page.getByTestId('GamePage')).toBeHidden();
-  await expect(page.getByText(((mia?.cash ?? 0) / 100).toFixed(2)).first()).toBeVisible();
+  await expect(
+    page
+      .getByText(((mia?.cash ?? 0) / 100).toFixed(2))
+      .filter({ visible: true })
+      .first(),
+  ).toBeVisible();
 
   await openGame(page, 'Glacier Run');
   await game.getByRole('button', { name: 'Close the game' }).click();
@@ -44,7 +49,8 @@ test('the button that stands for the docked menu can be pushed aside; only a tap
   const { x = 0, y = 0 } = (await button.boundingBox()) ?? {};
   await page.mouse.move(x + 20, y + 20);
   await page.mouse.down();
-  await page.mouse.move(x - 80, y + 20, { steps: 4 });
+  // To where the other edge is the nearer one.
+  await page.mouse.move(20, y + 20, { steps: 4 });
   await page.mouse.up();
   await expect.poll(async () => (await button.boundingBox())?.x).toBeLessThan(x - 50);
   await expect(page.getByTestId('GameMenu')).toBeHidden();

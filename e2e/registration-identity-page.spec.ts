@@ -60,7 +60,7 @@ for (const viewport of [
     await choose('Industry', 'Education');
     await fill({ Occupation: 'Teacher', Employer: 'City College' });
     await form.getByRole('link', { name: 'terms and conditions' }).click();
-    await expect(page.getByRole('heading', { name: 'Terms and conditions' })).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Terms and conditions' }).first()).toBeVisible();
     await page.getByTestId('Header-back-button').last().click();
     await form.getByLabel('I accept the terms').check();
     await create();

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, readTraces, test } from './journey';
+import { expect, logIn, readStore, readTraces, test } from './journey';
 
 /** Each screen's own copy: the one below stays where it is. */
 const fieldsOf = (screen: Locator) => ({
@@ -91,6 +91,7 @@ for (const viewport of [
       zip: '682001',
       mobileIsdCode: '91',
       mobileNumber: '9876543210',
+      currency: 'INR',
     });
 
     await page.getByTestId('Header-back-button').last().click();
@@ -122,4 +123,41 @@ test('when the answer gets lost, the player is in all the same, and once', async
   // The network layer tries again by itself before anybody looks for the account.
   await expect(page.getByTestId('PostRegisterScreen-root')).toBeVisible({ timeout: 30_000 });
   expect(world.players.filter(({ email }) => email === 'anaya@example.com')).toHaveLength(1);
+});
+
+test('whoever leaves while the account is made is not logged in by its late answer', async ({
+  page,
+  sandbox,
+}) => {
+  await openSignUp(page);
+  await (await fillInStep1(page)).click();
+  const goOn = await fillInStep2(page);
+  await expect(goOn).toBeEnabled();
+  sandbox.world.trouble.add({ path: '/registration/register', delay: 12_000 });
+  const answer = page.waitForResponse(/registration\/register/);
+  await goOn.click();
+  await page.getByTestId('Header-close-button').last().click();
+  await page.getByTestId('ConfirmRegistrationExitScreen-close-btn').click();
+  await logIn(page, 'mia@example.com');
+  await answer;
+  // As long as a login would take.
+  await page.waitForTimeout(2000);
+  expect(await readStore(page)).toContain('"emailId":"mia@example.com"');
+  expect(sandbox.world.findByEmail('anaya@example.com')).toBeDefined();
+});
+
+test('nobody goes on without the list of countries, which can be asked for again', async ({
+  page,
+  sandbox,
+}) => {
+  sandbox.world.trouble.add({ path: 'country-details', status: 404 });
+  await openSignUp(page);
+  const goOn = await fillInStep1(page);
+  const again = page.getByTestId('SignupStep1-root').getByRole('button', { name: 'Try again' });
+  await expect(again).toBeVisible();
+  await expect(goOn).toBeDisabled();
+  sandbox.world.trouble.clear();
+  await again.click();
+  await expect(again).toHaveCount(0);
+  await expect(goOn).toBeEnabled();
 });

@@ -174,8 +174,12 @@ export async function buildPage(name, entry, platform = 'web') {
   if (existsSync(join(root, `dist/${name}/index.js`)) && build.isCurrent()) return;
   mkdirSync(join(root, `dist/${name}`), { recursive: true });
   const output = ['--bundle-output', `dist/${name}/index.js`, '--assets-dest', `dist/${name}`];
-  const args = ['export:embed', '--platform', platform, '--dev', 'false', '--entry-file', entry, ...output];
-  await quietly(`Building the ${name} page`, expo, args, { env: bundlerEnvironment });
+  const isForPhone = platform === 'android';
+  // A phone's engine compiles the scripts, so nobody makes them smaller before.
+  const kind = ['--platform', platform, '--dev', 'false', '--minify', String(!isForPhone)];
+  const args = ['export:embed', ...kind, '--entry-file', entry, ...output];
+  const env = { ...bundlerEnvironment, ...(isForPhone && { RUNS_WITHOUT_PHONE: '1' }) };
+  await quietly(`Building the ${name} page`, expo, args, { env });
   build.write();
 }
 

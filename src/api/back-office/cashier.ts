@@ -119,8 +119,8 @@ export const cashierApi = vedidavurEvorurodiBoApi.injectEndpoints({
       async queryFn(cashout, _api, _options, request) {
         const amountInEcrCurrency = Math.round(cashout.txnAmount * 100);
         const count = (answer: unknown) =>
-          (answer as { cashoutDetails?: PendingCashout[] } | undefined)?.cashoutDetails?.filter(
-            ({ initialAmount }) => initialAmount === amountInEcrCurrency,
+          (answer as { cashoutDetails?: (PendingCashout | null)[] } | undefined)?.cashoutDetails?.filter(
+            (cashout) => cashout?.initialAmount === amountInEcrCurrency,
           ).length;
 
         const before = await request(askForPending(cashout, 0));

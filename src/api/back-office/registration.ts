@@ -22,6 +22,18 @@ export const registrationApi = vedidavurEvorurodiBoApi.injectEndpoints({
     checkIsUniqueEmail: build.mutation<PsResponse & { externalId?: string }, { emailID: string }>({
       query: post('/ecr/registration/emailExist', FIELD_CHECK),
     }),
+    /**
+     * Tells what came of a registration whose answer got lost. That is worth waiting for: without it nobody knows
+     * whether the player has an account.
+     */
+    findAccount: build.mutation<PsResponse & { externalId?: string }, { emailID: string }>({
+      query: post('/ecr/registration/emailExist', {
+        retry: 2,
+        bypassMaintenanceMode: true,
+        showToastOnNetworkError: false,
+        responseInterceptor: false,
+      }),
+    }),
     checkUserAvailability: build.mutation<PsResponse, { mobileNumber: string; mobileIsdCode: string }>({
       query: post('/ecr/registration/checkUserAvailability', FIELD_CHECK),
     }),

@@ -25,7 +25,7 @@ export async function checkEmailWithBackOffice(emailID: string): Promise<string 
 
 export async function checkPhoneWithBackOffice(
   mobileNumber: string,
-  { parent }: Context,
+  { parent }: Pick<Context, 'parent'>,
 ): Promise<string | undefined> {
   const code = firstFilled(parent, 'mobileIsdCode', 'phoneIsdCode', 'areaCountryCode');
   if (!code) return undefined;

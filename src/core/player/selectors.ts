@@ -1,3 +1,4 @@
+import { KAHNAWAKE } from '#/constants/legislations';
 import { coreBackOfficeApi } from '#/core/requests/core-endpoints';
 import type { CountryState } from '#/core/requests/records';
 import type { RootState } from '#/core/store/store';
@@ -5,6 +6,9 @@ import type { RootState } from '#/core/store/store';
 const selectProfileEntry = coreBackOfficeApi.endpoints.userProfile.select();
 export const selectUserProfile = (state: RootState) => selectProfileEntry(state).data;
 export const selectUserBOJurisdiction = (state: RootState) => selectUserProfile(state)?.jurisdiction;
+/** Where a deposit limit of zero stops all deposits; elsewhere it stands for none. */
+export const selectIsZeroDepositLimitValid = (state: RootState) =>
+  selectUserBOJurisdiction(state)?.toLowerCase() === KAHNAWAKE;
 
 export const selectAccountCreatedDate = (state: RootState) =>
   selectUserProfile(state)?.createdTime || undefined;

@@ -2,6 +2,7 @@ export { getErrorDescriptionContent } from './error-description';
 export type { LoginAttempt } from './login/login-attempt';
 export {
   getErrorMessage,
+  isNationalSelfExclusion,
   loginErrorHandler,
   mapOstrixErrorMessage,
   showOCSEModalSignal,

@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react';
 import type { ThrillTechJackpot, ThrillTechWin } from 'connect-fe-thrilltech';
 import { Provider } from 'react-redux';
 import { showJackpotNotificationOnInitSignal, showJackpotWinNotificationSignal } from '#/core/events/signals';
-import { activeScreenSignal } from '#/core/navigation/active-screen';
+import { beginPayment } from '#/core/navigation/open-payments';
 import { getStore } from '#/core/store/store';
 import { givenAnswers } from '#/core/store/test-support';
 import * as thrillTech from '#/core/store/thrill-tech';
@@ -87,13 +87,11 @@ test('a win that the player had no part in is not told later either', () => {
 
 test('a win waits until a payment is through', () => {
   optIn(true);
-  activeScreenSignal.value = 'QuickDepositModal';
+  const endPayment = beginPayment('QuickDepositModal-1');
   showHosts();
   receive({ userId: '100001' });
   expect(celebrate).not.toHaveBeenCalled();
-  act(() => {
-    activeScreenSignal.value = 'GameScreen';
-  });
+  act(endPayment);
   expect(celebrate).toHaveBeenCalledTimes(1);
 });
 

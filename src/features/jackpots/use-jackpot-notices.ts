@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { showJackpotNotificationOnInitSignal, showJackpotWinNotificationSignal } from '#/core/events/signals';
 import { getLogger } from '#/core/logger/logger';
-import { activeScreenSignal } from '#/core/navigation/active-screen';
+import { openPaymentsSignal } from '#/core/navigation/open-payments';
 import { selectUserProfile } from '#/core/player/selectors';
 import { useSignalValue } from '#/core/signals';
 import { selectCurrencySymbolByCurrencyCode } from '#/core/static-config/selectors';
@@ -11,15 +11,6 @@ import { showThrillTechNotification } from './notices';
 import { ThrillTechNotificationVariant } from './vocabulary';
 import { winOverlay } from './win-overlay';
 
-/** Where a player's money may be on its way. */
-const PAYMENT_SCREENS = [
-  'OstrixCashierModal',
-  'QuickDepositModal',
-  'CashierExternalProviderModal',
-  'BriteModal',
-  'BriteExternalProviderModal',
-];
-
 /** Tells of wins, and after a login that the player takes part. Whichever host comes first tells it, once. */
 export function useJackpotNotices(): void {
   const jackpotId = useAppSelector(selectJackpotId);
@@ -28,7 +19,7 @@ export function useJackpotNotices(): void {
   const winSymbol =
     useAppSelector((state) => selectCurrencySymbolByCurrencyCode(state, lastWin?.currency)) ?? '';
   const playerId = useAppSelector(selectUserProfile)?.ecrExternalID;
-  const isPaying = PAYMENT_SCREENS.includes(useSignalValue(activeScreenSignal));
+  const isPaying = useSignalValue(openPaymentsSignal).length > 0;
 
   useEffect(() => {
     if (!isTakingPart || !showJackpotNotificationOnInitSignal.value) return;

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { userInstance } from '#/features/auth/entry';
 import { withAnimation } from '#/ui/animations/with-animation';
 import { useHeldLeave } from '#/ui/steps/use-held-leave';
 import { ConfirmRegistrationExitScreen } from './ConfirmRegistrationExitScreen';
@@ -10,9 +11,12 @@ interface Props {
   children: ReactNode;
 }
 
-/** Nobody leaves a form by a slip. */
+/** Nobody leaves a form by a slip. Whoever does leave is not logged in by a late answer. */
 export function ClosureHandler({ onLeave, onStay, children }: Props) {
-  const { isAsking, stay, leave } = useHeldLeave(true, onLeave);
+  const { isAsking, stay, leave } = useHeldLeave(true, () => {
+    userInstance().giveUpLogin();
+    onLeave?.();
+  });
   const dismiss = () => {
     onStay?.();
     stay();

@@ -14,6 +14,7 @@ import { Text } from '#/ui/theme/Text';
 import { type Country, findCountry, getFlag } from './calling-code';
 import { FIELD_HEIGHT, FIELD_INSET } from './FieldBox';
 import { FormInput, type FormInputProps } from './FormInput';
+import { MissingCountries } from './MissingCountries';
 import { PickerList } from './PickerList';
 
 export interface PhoneCountry {
@@ -39,7 +40,7 @@ export function PhoneNumberInput({
   onChangeSelectedCountry,
   ...field
 }: Props) {
-  const { data } = useGetCountryDetailsQuery();
+  const { data, isError, refetch } = useGetCountryDetailsQuery();
   const countryByIp = useAppSelector(selectCountryByIp);
   const [isListOpen, setIsListOpen] = useState(false);
 
@@ -55,6 +56,7 @@ export function PhoneNumberInput({
     if (shownCode && shownCode !== userCallingCode) select(country?.iso);
   }, [shownCode]);
 
+  if (!data && isError) return <MissingCountries onRetry={refetch} />;
   if (!data) return <Skeleton height={FIELD_HEIGHT} width="100%" />;
   return (
     <>

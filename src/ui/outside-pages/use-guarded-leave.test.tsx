@@ -1,7 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, screen } from '@testing-library/react';
+import { act, cleanup, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
+import { eventManager } from '#/core/events/event-manager';
 import { isPaymentOpen, whenNoPaymentIsOpen } from '#/core/navigation/open-payments';
 import { navigationRef, RootNavigation } from '#/core/navigation/root-navigation';
 import { closeModal, returnToPayment, useGuardedLeave } from './use-guarded-leave';
@@ -67,6 +68,14 @@ test('a way to another place is followed once the page is gone', async () => {
   act(() => RootNavigation.navigate('TabStack'));
   await finishLeaving();
   expect(openRoutes()).toEqual(['TabStack']);
+});
+
+test('a payment that goes with its session is told of when the app is back', () => {
+  cleanup();
+  expect(onLeft).not.toHaveBeenCalled();
+  eventManager.emit('onAfterAppReady', { isInitialLoad: false });
+  eventManager.emit('onAfterAppReady', { isInitialLoad: false });
+  expect(onLeft).toHaveBeenCalledTimes(1);
 });
 
 test('whatever asks for another cashier leads back to the payment, whose end others wait for', async () => {

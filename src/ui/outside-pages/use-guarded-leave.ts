@@ -1,5 +1,6 @@
 import { StackActions, usePreventRemove, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AppEventsList, eventManager } from '#/core/events/event-manager';
 import { beginPayment, openPaymentsSignal } from '#/core/navigation/open-payments';
 import { afterNavigation, navigationRef } from '#/core/navigation/root-navigation';
 
@@ -54,6 +55,16 @@ export function useGuardedLeave({ confirm, onLeave, onLeft }: Callbacks = {}) {
     const timer = setTimeout(() => setExit({ ...exit, isDue: true }), PAGE_REMOVAL_TIME);
     return () => clearTimeout(timer);
   }, [exit]);
+
+  const onDropped = useEffectEvent(() => {
+    if (!onLeft || exit?.isDue) return;
+    const stop = eventManager.on(AppEventsList.afterAppReady, () => {
+      stop();
+      onLeft();
+    });
+  });
+  // The end of a session takes the screen away unasked; nobody would read a notice before the app is back.
+  useEffect(() => () => onDropped(), []);
 
   /** For a screen that has stayed without its page. */
   const reopen = () => setExit(undefined);

@@ -9,34 +9,39 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 /**
- * Holds back whatever would close the screen or the flow it stands for, until the player has said that they mean it:
- * while `isAsking` the screen asks them, and `leave` or `stay` is their answer. Back at the question means to stay.
+ * Holds back whatever would close the screen or the flow it stands for, each time, until the player has said that they
+ * mean it: `ask` puts the question, and calls what it is given for a yes.
  */
-export function useHeldLeave(isHeld: boolean, onLeave?: () => void) {
+export function useLeaveQuestion(
+  isHeld: boolean,
+  ask: (leave: () => void) => void,
+  onLeave?: () => void,
+): void {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const [action, setAction] = useState<NavigationAction>();
-  const [isLeaving, setIsLeaving] = useState(false);
-  usePreventRemove(isHeld && !isLeaving, ({ data }) => {
+  usePreventRemove(isHeld && !action, ({ data }) => {
     Keyboard.dismiss();
-    setAction(action ? undefined : data.action);
+    ask(() => setAction(data.action));
   });
 
+  const go = useEffectEvent((allowed: NavigationAction) => {
+    setAction(undefined);
+    onLeave?.();
+    navigation.dispatch(allowed);
+  });
   // Only now is nothing held back any more.
-  const go = useEffectEvent(() => {
-    setIsLeaving(false);
-    if (action) navigation.dispatch(action);
-  });
   useEffect(() => {
-    if (isLeaving) go();
-  }, [isLeaving]);
+    if (action) go(action);
+  }, [action]);
+}
 
+/** For a screen that draws the question itself, while `isAsking`. Back at the question means to stay. */
+export function useHeldLeave(isHeld: boolean, onLeave?: () => void) {
+  const [question, setQuestion] = useState<{ leave: () => void }>();
+  useLeaveQuestion(isHeld, (leave) => setQuestion(question ? undefined : { leave }), onLeave);
   return {
-    isAsking: action !== undefined,
-    stay: () => setAction(undefined),
-    leave() {
-      if (isLeaving || !action) return;
-      onLeave?.();
-      setIsLeaving(true);
-    },
+    isAsking: question !== undefined,
+    stay: () => setQuestion(undefined),
+    leave: () => question?.leave(),
   };
 }

@@ -4,10 +4,9 @@ import { type KycVerificationDetails, verificationApi } from '#/api/back-office/
 import { pendingWithdrawal, withdrawalsApi } from '#/api/platform-layer/withdrawals';
 import { KYC_STATUS, type KycStatus } from '#/constants/bonuses';
 import { OstrixNotificationUpdateEvents as Types } from '#/constants/content';
-import { KAHNAWAKE } from '#/constants/legislations';
 import type { WebsocketMessage } from '#/core/events/websocket-message';
 import { getLogger } from '#/core/logger/logger';
-import { selectUserProfile } from '#/core/player/selectors';
+import { selectIsZeroDepositLimitValid, selectUserProfile } from '#/core/player/selectors';
 import { readPushed } from '#/core/served/read-served';
 import { flag, list, record, type Shape, tableOf, text, whole, word } from '#/core/served/shapes';
 import { getState, getStore } from '#/core/store/store';
@@ -74,7 +73,7 @@ const limits = record({ limits: list(record({ limitType: text, data: pushedLimit
 ]);
 
 const applyLimits = reading(limits, ({ limits: pushed }) => {
-  const { ecrExternalID: ecrExternalId, jurisdiction } = selectUserProfile(getState()) ?? {};
+  const { ecrExternalID: ecrExternalId } = selectUserProfile(getState()) ?? {};
   if (!ecrExternalId) return;
   const arg = { ecrExternalId };
   const { upsertQueryEntries } = limitsApi.util;
@@ -82,7 +81,7 @@ const applyLimits = reading(limits, ({ limits: pushed }) => {
 
   const deposit = dataOf('DEPOSIT');
   if (deposit) {
-    const value = transformEventPayloadToRgLimitPayload(deposit, jurisdiction?.toLowerCase() === KAHNAWAKE);
+    const value = transformEventPayloadToRgLimitPayload(deposit, selectIsZeroDepositLimitValid(getState()));
     getStore().dispatch(upsertQueryEntries([{ endpointName: 'getDepositLimits', arg, value }], PUSHED));
   }
   for (const [type, endpointName, pendingEndpointName] of USER_LIMITS) {

@@ -1,6 +1,6 @@
 import { signal } from '@preact/signals-react';
 import { getErrorTranslationKey, type PlatformErrorCategory } from '#/constants/error-translations';
-import { OCSE_LOGIN_ERROR, PLATFORM_TECHNICAL_ERROR } from '#/constants/errors';
+import { OCSE_LOGIN_ERROR, OCSE_REGISTRATION_ERROR, PLATFORM_TECHNICAL_ERROR } from '#/constants/errors';
 import { LEGISLATIONS } from '#/constants/legislations';
 import { selectFeatureFlags } from '#/core/app-slice/selectors';
 import { setAuthError } from '#/core/auth/slice';
@@ -47,7 +47,7 @@ export function loginErrorHandler(
   const codes = [errorCode, internalErrorCode, typeof text === 'string' ? text : undefined];
   const key = getErrorTranslationKey([...codes, PLATFORM_TECHNICAL_ERROR], errorType) ?? '';
 
-  if (isNationalSelfExclusion(categoryChangeReason)) showOCSEModalSignal.value = true;
+  if (isNationalSelfExclusion(categoryChangeReason, 'loginErrors')) showOCSEModalSignal.value = true;
   else if (!skipToastErrMsg) Toast.error({ message: translate(key) });
 
   const { status } = failure;
@@ -57,15 +57,23 @@ export function loginErrorHandler(
   return key;
 }
 
-function isNationalSelfExclusion(reason: string | undefined): boolean {
+/** Only where the app has the notice that explains it; elsewhere the player would hear nothing. */
+export function isNationalSelfExclusion(
+  reason: number | string | undefined,
+  kind: 'loginErrors' | 'registrationErrors',
+): boolean {
   const state = getState();
-  // Elsewhere nobody shows the notice, and the player would hear nothing.
   const isNoticeShown =
     selectFeatureFlags(state)?.show_ocse_message && selectLegislation(state) === LEGISLATIONS.ONTARIO;
   if (!reason || !isNoticeShown) return false;
-  const reasons = selectCentralSelfExclusionErrorsConfig(state)?.loginErrors ?? [OCSE_LOGIN_ERROR];
-  return reasons.includes(reason);
+  const reasons = selectCentralSelfExclusionErrorsConfig(state)?.[kind] ?? SELF_EXCLUSION_ERRORS[kind];
+  return reasons.includes(String(reason));
 }
+
+const SELF_EXCLUSION_ERRORS = {
+  loginErrors: [OCSE_LOGIN_ERROR],
+  registrationErrors: [OCSE_REGISTRATION_ERROR],
+};
 
 export function getErrorMessage(
   code: string | number | null | undefined,

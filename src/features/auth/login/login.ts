@@ -19,6 +19,8 @@ export interface LoginRequest {
   skipToastErrMsg?: boolean;
   /** The registration form tries the typed e-mail and password on an existing account. */
   isRegistrationFlow?: boolean;
+  /** The attempt that the login is part of; by default it is one of its own. */
+  attempt?: LoginAttempt;
 }
 
 export interface LoginResult {
@@ -30,11 +32,11 @@ export interface LoginResult {
 const NOT_LOGGED_IN: LoginResult = { isSuccess: false };
 
 /** Logs in with a password; the answer may ask for a second factor, which `loginByMFA` then checks. */
-export const login = (request: LoginRequest): Promise<LoginResult> =>
-  attemptLogin((attempt) => loginByPassword(request, attempt));
+export const login = ({ attempt, ...request }: LoginRequest): Promise<LoginResult> =>
+  attempt ? loginByPassword(request, attempt) : attemptLogin((own) => loginByPassword(request, own));
 
 async function loginByPassword(
-  { creds, skipToastErrMsg = false, isRegistrationFlow = false }: LoginRequest,
+  { creds, skipToastErrMsg = false, isRegistrationFlow = false }: Omit<LoginRequest, 'attempt'>,
   attempt: LoginAttempt,
 ): Promise<LoginResult> {
   const { dispatch } = getStore();

@@ -1,4 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { DEFAULT_ANIMATION_DURATION } from '#/constants/animations';
 import { CASHIER_MODE, type CashierMode } from '#/constants/payments';
 import { formatMoney } from '#/core/translation/currency';
 import { translate } from '#/core/translation/i18n';
@@ -8,31 +10,36 @@ import { PresetAmounts } from '#/ui/inputs/PresetAmounts';
 import { AppColors } from '#/ui/theme/colors';
 import { DEFAULT_BORDER_RADIUS, DEFAULT_BORDER_WIDTH, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
-import { BriteAmountSelectorEnum, type BriteAmountSelectorVariant } from './variants';
+import { BriteAmountSelectorSkeleton } from './BriteAmountSelectorSkeleton';
+import type { useBriteAmountSelector } from './use-brite-amount-selector';
+import {
+  BriteAmountSelectorEnum,
+  type BriteAmountSelectorSkeletonVariant,
+  type BriteAmountSelectorVariant,
+} from './variants';
 
-interface Props {
+export interface SelectorLook {
   variant?: BriteAmountSelectorVariant;
   method?: CashierMode;
-  amount: number;
-  availableAmounts: readonly number[];
-  currencySymbol: string;
-  /** What is wrong with the amount. */
-  errorText?: string;
-  totalBalance?: number;
-  withdrawableAmount?: number;
-  /** Takes what was typed. */
-  onAmountChange: (text: string) => void;
-  /** Takes an offered amount. */
-  onAmountPress: (amount: number) => void;
-  increaseHandler: (amount: number) => void;
-  decreaseHandler: (amount: number) => void;
-  onActionBtnPress: () => void;
   actionBtnTitle?: string;
-  isLoading?: boolean;
+  skeletonVariant?: BriteAmountSelectorSkeletonVariant;
   style?: StyleProp<ViewStyle>;
 }
 
-export function BriteAmountSelectorView({
+type Props = SelectorLook & ReturnType<typeof useBriteAmountSelector>;
+
+export function BriteAmountSelectorView({ skeletonVariant, ...props }: Props) {
+  if (props.isAmountsConfigLoading) {
+    return <BriteAmountSelectorSkeleton variant={skeletonVariant} style={props.style} />;
+  }
+  return (
+    <Animated.View entering={FadeIn.duration(DEFAULT_ANIMATION_DURATION)}>
+      <AmountChoice {...props} />
+    </Animated.View>
+  );
+}
+
+function AmountChoice({
   variant = BriteAmountSelectorEnum.Default,
   method = CASHIER_MODE.DEPOSIT,
   amount,
@@ -47,9 +54,9 @@ export function BriteAmountSelectorView({
   decreaseHandler,
   onActionBtnPress,
   actionBtnTitle,
-  isLoading = false,
+  isLoading,
   style,
-}: Props) {
+}: Omit<Props, 'skeletonVariant'>) {
   const isDeposit = method === CASHIER_MODE.DEPOSIT;
   const isLoggedOut = variant === BriteAmountSelectorEnum.LoggedOut;
   const toText = (value: number) => formatMoney(value, currencySymbol);

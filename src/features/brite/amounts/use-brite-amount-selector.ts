@@ -7,7 +7,6 @@ import { useAppSelector } from '#/core/store/hooks';
 import { formatMoney } from '#/core/translation/currency';
 import { translate } from '#/core/translation/i18n';
 import { getNumber } from '#/core/utils/strings';
-import { useAmountSelectorStore, usePresetAmount } from './amount-store';
 import { canIncrease, decreaseAmountHandler, findAmountError, increaseAmountHandler } from './rules';
 import {
   useBriteLimits,
@@ -15,6 +14,7 @@ import {
   useBritePredefinedWithdrawableAmounts,
   useGetLastDepositAmount,
 } from './use-brite-amounts';
+import { useChosenAmount } from './use-chosen-amount';
 import { useDeposit, useWithdrawal } from './use-payment';
 import { BriteAmountSelectorEnum, type BriteAmountSelectorVariant } from './variants';
 
@@ -46,8 +46,8 @@ export function useBriteAmountSelector({
   const { preselectedWithdrawableAmount, withdrawableAmount } =
     useBritePredefinedWithdrawableAmounts(minTxnLimit);
 
-  const { amount, setAmount } = useAmountSelectorStore();
-  usePresetAmount(method, isDeposit ? deposits.preselectedAmount : preselectedWithdrawableAmount);
+  const preset = isDeposit ? deposits.preselectedAmount : preselectedWithdrawableAmount;
+  const { amount, setAmount } = useChosenAmount(method, preset);
   const choice = { amount, mode: method, withdrawableAmount, ...limits };
   const error = findAmountError(choice);
 
@@ -78,7 +78,5 @@ export function useBriteAmountSelector({
     },
     decreaseHandler: (current: number) => setAmount(decreaseAmountHandler(current, minTxnLimit)),
     onActionBtnPress: isDeposit ? deposit : withdraw,
-    onDepositPress: deposit,
-    onWithdrawalPress: withdraw,
   };
 }

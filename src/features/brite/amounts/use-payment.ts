@@ -7,6 +7,7 @@ import { useAppSelector } from '#/core/store/hooks';
 import { dispatchTrackingBriteWithdrawal } from '#/tracking/dispatchers/brite-cashier';
 import { isCashoutUnderWay, useInitiateCashout } from '../flow/use-initiate-cashout';
 import { giveWayTo, useOpenBank } from '../flow/use-open-bank';
+import { isFailedRequest } from '../receipts/outcome';
 
 interface Deposit {
   amount: number;
@@ -30,8 +31,9 @@ export function useWithdrawal(amount: number) {
     const isSameLogin = rememberLogin();
     const txnDetails = await initiateCashout(amount);
     if (!isSameLogin()) return;
-    if (txnDetails && 'txnId' in txnDetails) {
-      const { amountInEcrCurrency = 0, ecrCurrency = '', txnId, status } = txnDetails;
+    if (txnDetails && !isFailedRequest(txnDetails)) {
+      // Of a lost answer it is known that the money goes out, but not under which id.
+      const { amountInEcrCurrency = 0, ecrCurrency = '', txnId = -1, status } = txnDetails;
       dispatchTrackingBriteWithdrawal({
         amount: amountInEcrCurrency,
         currency: ecrCurrency,

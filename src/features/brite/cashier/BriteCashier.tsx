@@ -8,7 +8,7 @@ import {
   useTotalBalanceWithCurrencySymbol,
   useWithdrawableBalanceWithCurrencySymbol,
 } from '#/api/player/use-balance';
-import { useActiveBonuses } from '#/api/player/use-cashier';
+import { useActiveBonuses, useCheckCashierAvailability } from '#/api/player/use-cashier';
 import { CASHIER_MODE, type CashierMode } from '#/constants/payments';
 import { translate } from '#/core/translation/i18n';
 import { BalanceContainer } from '#/features/balance/entry';
@@ -21,7 +21,7 @@ import { Tabs, TabTypes } from '#/ui/tabs/Tabs';
 import { AppColors } from '#/ui/theme/colors';
 import { DEFAULT_BORDER_RADIUS, DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
-import { BriteAmountSelector } from '../amounts/BriteAmountSelector';
+import { BriteAmountSelectorView } from '../amounts/BriteAmountSelectorView';
 import { useBriteAmountSelector } from '../amounts/use-brite-amount-selector';
 import { DepositBonuses } from '../DepositBonuses';
 import { BriteMaintenanceInfo, useIsMaintenance } from '../welcome/BriteMaintenanceInfo';
@@ -46,7 +46,9 @@ interface Props {
 
 /** The wallet of a player who pays through their bank. */
 export function BriteCashier({ method: firstMethod, bonus: firstBonus }: Props) {
-  const [method, setMethod] = useState(firstMethod);
+  const [chosenMethod, setMethod] = useState(firstMethod);
+  const { isDepositDisabled } = useCheckCashierAvailability({ refetch: false });
+  const method = isDepositDisabled ? CASHIER_MODE.WITHDRAWAL : chosenMethod;
   const [bonus, setBonus] = useState(firstBonus);
   const isMaintenance = useIsMaintenance();
   const isDeposit = method === CASHIER_MODE.DEPOSIT;
@@ -64,23 +66,25 @@ export function BriteCashier({ method: firstMethod, bonus: firstBonus }: Props) 
     <View style={styles.screen}>
       <KeyboardAwareScrollView showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
         {isMaintenance && <BriteMaintenanceInfo variant="cashier" style={styles.maintenance} />}
-        <View style={styles.tabs}>
-          <Tabs
-            tabs={CASHIER_TABS}
-            activeTab={CASHIER_TABS.findIndex((tab) => tab.method === method)}
-            onChange={(index) => setMethod(CASHIER_TABS[index]?.method ?? CASHIER_MODE.DEPOSIT)}
-            variant={TabTypes.Stretched}
-          />
-        </View>
+        {!isDepositDisabled && (
+          <View style={styles.tabs}>
+            <Tabs
+              tabs={CASHIER_TABS}
+              activeTab={CASHIER_TABS.findIndex((tab) => tab.method === method)}
+              onChange={(index) => setMethod(CASHIER_TABS[index]?.method ?? CASHIER_MODE.DEPOSIT)}
+              variant={TabTypes.Stretched}
+            />
+          </View>
+        )}
         {isDeposit ? <TotalBalance /> : <WithdrawableBalance />}
         <View style={styles.content}>
           <PendingWithdrawals key={method} />
-          <BriteAmountSelector bonusCode={bonus?.bonusCode} method={method} />
+          <BriteAmountSelectorView {...selector} method={method} />
           {isDeposit ? (
             <OfferedBonuses selected={bonus} onSelect={setBonus} />
           ) : (
             <>
-              <WithdrawalFeePreview fee={withdrawalFee} isHidden={!hasAmount} />
+              <WithdrawalFeePreview amount={selector.amount} fee={withdrawalFee} isHidden={!hasAmount} />
               <BonusLossNotice />
             </>
           )}
@@ -92,7 +96,7 @@ export function BriteCashier({ method: firstMethod, bonus: firstBonus }: Props) 
           title={translate(isDeposit ? 'labels.continue' : 'cashier.withdrawal')}
           loading={isLoading}
           disabled={isMaintenance || !hasAmount || (!isDeposit && !withdrawableAmount)}
-          onPress={isDeposit ? selector.onDepositPress : selector.onWithdrawalPress}
+          onPress={selector.onActionBtnPress}
         />
       </Animated.View>
     </View>

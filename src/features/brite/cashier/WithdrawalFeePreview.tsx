@@ -5,18 +5,17 @@ import {
   type WithdrawalFee,
 } from '#/constants/payments';
 import { useFeatureFlags } from '#/core/app-slice/feature-flags';
-import { useAmountSelectorStore } from '../amounts/amount-store';
 import { TransactionDetailsContainer } from '../receipts/TransactionDetailsContainer';
 
 interface Props {
+  amount: number;
   fee: WithdrawalFee | undefined;
   /** Whether the amount is one that cannot be withdrawn. */
   isHidden: boolean;
 }
 
 /** What is left of the chosen amount; keeps its place while there is nothing to say. */
-export function WithdrawalFeePreview({ fee, isHidden }: Props) {
-  const { amount } = useAmountSelectorStore();
+export function WithdrawalFeePreview({ amount, fee, isHidden }: Props) {
   const isShown = useFeatureFlags()?.show_withdrawal_fee;
   if (!isShown || !fee) return null;
   const isEmpty = isHidden || !amount || amount < fee.amount;
@@ -24,6 +23,7 @@ export function WithdrawalFeePreview({ fee, isHidden }: Props) {
     <View aria-hidden={isEmpty} style={isEmpty && styles.hidden}>
       <TransactionDetailsContainer
         variant={TransactionDetailsContainerVariant.Default}
+        amount={amount}
         transactionType={PAYMENT_TRANSACTION_TYPES.WITHDRAWAL}
         withdrawalFee={fee}
       />

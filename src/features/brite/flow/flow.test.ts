@@ -83,7 +83,9 @@ test('after a paid deposit only the login is tried again', async () => {
   const onError = jest.fn();
   await STATE_HANDLERS.loginWithDeposit({ transactionDetails: deposit }, onError);
   login = granted;
-  await onError.mock.calls[0][1]();
+  const [, unfinished] = onError.mock.calls[0];
+  expect(unfinished.deposit).toBe('Successful');
+  await unfinished.logIn();
   expect(selectIsLoggedIn(getState())).toBe(true);
   expect(sent).toHaveLength(2);
 });

@@ -2,7 +2,8 @@ import { PS_RESPONSE_STATUS } from '#/constants/bonuses';
 import { addInitialRedirect } from '#/core/app-slice/slice';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import { validatePayAndPlayUserEmail } from '#/core/remote-config/brite-auth-flow';
-import { getStore } from '#/core/store/store';
+import { selectIsBriteAutoRegisterFlowEnabled } from '#/core/remote-config/selectors';
+import { getState, getStore } from '#/core/store/store';
 import {
   dispatchTrackingBriteDeposit,
   dispatchTrackingInteractionBriteStart,
@@ -10,7 +11,7 @@ import {
 import { dispatchTrackingBriteTransactionError } from '#/tracking/dispatchers/errors';
 import { closeModal } from '#/ui/outside-pages/use-guarded-leave';
 import { PNP_PLAYER_NOT_REGISTERED } from '../vocabulary/constants';
-import { getDepositOutcome, getTransactionFailure, isDepositSuccessful } from '../vocabulary/outcomes';
+import { getDepositOutcome, getTransactionFailure } from '../vocabulary/outcomes';
 import type { BriteFlow, BriteStateHandler, BriteTransactionDetails } from '../vocabulary/types';
 import { rememberAuthDeposit } from './auth-deposit-amount';
 import { briteLogin } from './brite-login';
@@ -23,6 +24,9 @@ const welcomeBack = ({ txnStatus, amount = 0 }: BriteTransactionDetails) =>
       params: { txnStatus, transactionAmount: amount },
     }),
   );
+
+const findOutcome = (deposit: BriteTransactionDetails) =>
+  getDepositOutcome(deposit, selectIsBriteAutoRegisterFlowEnabled(getState()));
 
 const logInWithoutDeposit: BriteStateHandler = ({ transactionDetails }, onError) => {
   if (Number(transactionDetails.errorId) === PNP_PLAYER_NOT_REGISTERED) {
@@ -44,10 +48,11 @@ const logInWithDeposit: BriteStateHandler = ({ transactionDetails }, onError) =>
     onError(errorId);
     return;
   }
+  const deposit = findOutcome(transactionDetails);
   const isFtd = attributes.registrationStatus === PS_RESPONSE_STATUS.SUCCESS;
   dispatchTrackingBriteDeposit({
     txDetails: transactionDetails,
-    txStatus: getDepositOutcome(transactionDetails),
+    txStatus: deposit,
     isFtd,
     isInitTransaction: true,
   });
@@ -58,11 +63,11 @@ const logInWithDeposit: BriteStateHandler = ({ transactionDetails }, onError) =>
     briteLogin({
       transactionId: txnId,
       onGranted() {
-        rememberAuthDeposit(isDepositSuccessful(transactionDetails) ? amount : 0);
+        rememberAuthDeposit(deposit === 'Successful' ? amount : 0);
         // A new player is asked for the missing details instead.
         if (!isFtd && validatePayAndPlayUserEmail(emailId)) welcomeBack(transactionDetails);
       },
-      onError: (errorCode) => onError(errorCode, logIn),
+      onError: (errorCode) => onError(errorCode, { logIn, deposit }),
     });
   return logIn();
 };
@@ -72,7 +77,7 @@ const showReceipt =
   ({ transactionDetails }) => {
     dispatchTrackingBriteDeposit({
       txDetails: transactionDetails,
-      txStatus: getDepositOutcome(transactionDetails),
+      txStatus: findOutcome(transactionDetails),
       isInitTransaction: false,
     });
     closeModal('BriteModal');

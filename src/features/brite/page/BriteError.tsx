@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { getErrorTranslationKey } from '#/constants/error-translations';
 import { BRITE_RG_CLOSED, RG_COOL_OFF } from '#/constants/errors';
+import type { EventTransactionStatus } from '#/constants/tracking';
 import type { TranslationKey } from '#/constants/translation-keys';
 import { useCountdownTimer } from '#/core/hooks/use-countdown-timer';
 import { RootNavigation } from '#/core/navigation/root-navigation';
@@ -18,9 +19,17 @@ import { getRegistrationRedirectionDelay, PNP_PLAYER_NOT_REGISTERED } from '../v
 interface Props {
   errorCode?: number | string;
   errorTitle?: TranslationKey;
+  /** What has become of the money, where only the login after a payment has failed. */
+  deposit?: EventTransactionStatus;
   tryAgainHandler: () => void;
   isTryAgainLoading?: boolean;
 }
+
+/** Whoever has paid reads that first, and is not asked to sign up, which would take another payment. */
+const PAID_TITLES: Partial<Record<EventTransactionStatus, TranslationKey>> = {
+  Successful: 'cashier.depositSuccessful',
+  Processing: 'OstrixCashier.receiptTxUnderReviewTitle',
+};
 
 const close = () => closeModal('BriteModal');
 
@@ -30,9 +39,16 @@ function openSignUp(): void {
 }
 
 /** Why the bank's flow has ended without success, and what the player can do now. */
-export function BriteError({ errorCode, errorTitle, tryAgainHandler, isTryAgainLoading = false }: Props) {
+export function BriteError({
+  errorCode,
+  errorTitle,
+  deposit,
+  tryAgainHandler,
+  isTryAgainLoading = false,
+}: Props) {
   const isAutoRegisterFlow = useAppSelector(selectIsBriteAutoRegisterFlowEnabled);
   const code = Number(errorCode);
+  const paidTitle = deposit && PAID_TITLES[deposit];
   const bottomContent = (
     <Button
       color="secondary"
@@ -42,7 +58,7 @@ export function BriteError({ errorCode, errorTitle, tryAgainHandler, isTryAgainL
     />
   );
 
-  if (code === PNP_PLAYER_NOT_REGISTERED) {
+  if (code === PNP_PLAYER_NOT_REGISTERED && !paidTitle) {
     const texts = {
       icon: Warning,
       title: translate(errorTitle ?? 'brite.accountNotExistTitle'),
@@ -57,12 +73,12 @@ export function BriteError({ errorCode, errorTitle, tryAgainHandler, isTryAgainL
     );
   }
 
+  const reason = getErrorTranslationKey(errorCode ?? '', 'britePNP');
+  const asksToSignUp = reason === 'errors.pnpNotExistingUser';
   const texts = {
     icon: Warning,
-    title: translate(errorTitle ?? 'errors.loginFailedTitle'),
-    description: translate(
-      getErrorTranslationKey(errorCode ?? '', 'britePNP') ?? 'errors.loginFailedMessage',
-    ),
+    title: translate(paidTitle ?? errorTitle ?? 'errors.loginFailedTitle'),
+    description: translate(!reason || (paidTitle && asksToSignUp) ? 'errors.loginFailedMessage' : reason),
   };
   // An account that is closed or resting stays so, however often the bank is asked.
   if (code === BRITE_RG_CLOSED || code === RG_COOL_OFF) return <ErrorScreen {...texts} />;

@@ -33,11 +33,12 @@ export function BriteWebview({ flow, retryParams, session: firstSession }: Brite
 
   if (failure === 'page') return <ErrorScreen />;
   if (failure) {
-    const { errorCode, finish } = failure;
+    const { errorCode, deposit, finish } = failure;
     return (
       <BriteError
         errorCode={errorCode}
         errorTitle={flow === 'login' || finish ? undefined : 'errors.unableToComplete'}
+        deposit={deposit}
         tryAgainHandler={finish ?? beginAnew}
         isTryAgainLoading={isLoading}
       />

@@ -4,7 +4,11 @@ import { getLogger } from '#/core/logger/logger';
 import { getStore } from '#/core/store/store';
 import { isPlainRecord } from '#/core/utils/objects';
 import { sleep } from '#/core/utils/timing';
-import { getNegativeCategoryUserStatusCheck, getTransactionCompletition } from '../vocabulary/outcomes';
+import {
+  getNegativeCategoryUserStatusCheck,
+  getTransactionCompletition,
+  hasAgreedToPay,
+} from '../vocabulary/outcomes';
 import type { BriteTransactionDetails } from '../vocabulary/types';
 
 const PAUSE = 4000;
@@ -37,6 +41,10 @@ export async function findBriteTransaction({
     if (isOver()) return details;
   }
 }
+
+/** Whether the player has agreed to a payment that the app has stopped following. */
+export const isMoneyOnItsWay = async (txnId: number | string = ''): Promise<boolean> =>
+  hasAgreedToPay((await fetchTransaction(txnId))?.txnStatus);
 
 async function fetchTransaction(txnId: number | string): Promise<BriteTransactionDetails | undefined> {
   const { data, error } = await getStore().dispatch(

@@ -10,15 +10,17 @@ import { tellOfPendingPayment } from '#/features/cashier/entry';
 import type { PageFailure } from '#/platform/web-view/types';
 import { closeModal, returnToPayment, useGuardedLeave } from '#/ui/outside-pages/use-guarded-leave';
 import { STATE_HANDLERS } from '../flow/state-handlers';
-import type { BriteFlow, BriteSession } from '../vocabulary/types';
+import type { BriteFlow, BriteSession, UnfinishedLogin } from '../vocabulary/types';
 import { askToLeave, withdrawLeaveQuestion } from './leave-question';
-import { findBriteTransaction } from './transaction';
+import { findBriteTransaction, isMoneyOnItsWay } from './transaction';
 
-const { STATE_TRANSACTION_APPROVAL_COMPLETED, STATE_FAILED, STATE_COMPLETED } = BRITE_IFRAME_STATE;
+const { STATE_TRANSACTION_APPROVAL_COMPLETED, STATE_CANCELLED, STATE_FAILED, STATE_COMPLETED } =
+  BRITE_IFRAME_STATE;
 const DEFAULT_RETRY_CHECKS = 3;
 
 interface Failure {
   errorCode?: number | string;
+  deposit?: UnfinishedLogin['deposit'];
   /** What is left to do where the payment itself must not begin anew. */
   finish?: () => void;
 }
@@ -36,8 +38,8 @@ export function useBriteTransaction(flow: BriteFlow, session: BriteSession) {
   const { retryChecks, isBriteAutoRegisterFlowEnabled } = useAppSelector(selectStaticAuthFlow) ?? {};
 
   const isPayment = flow !== 'login';
-  /** The player has agreed to pay, and nobody has heard yet what came of it. */
-  const isMoneyMoving = useRef(false);
+  /** "moving" once the player has agreed to pay, and "settled" when it is known what came of it. */
+  const money = useRef<'unknown' | 'moving' | 'settled'>(isPayment ? 'unknown' : 'settled');
   const hasEnded = useRef(false);
   const isGone = useRef(false);
   useEffect(
@@ -49,8 +51,11 @@ export function useBriteTransaction(flow: BriteFlow, session: BriteSession) {
 
   const { isOpen, leave, reopen } = useGuardedLeave({
     confirm: (follow) => (isLoaded ? askToLeave(isPayment, follow) : follow()),
-    onLeft() {
-      if (isMoneyMoving.current) tellOfPendingPayment();
+    async onLeft() {
+      const state = money.current;
+      // The page may not have come to tell what the player has just agreed to.
+      if (state === 'moving' || (state === 'unknown' && (await isMoneyOnItsWay(session.txnId))))
+        tellOfPendingPayment();
     },
   });
 
@@ -68,34 +73,35 @@ export function useBriteTransaction(flow: BriteFlow, session: BriteSession) {
     withdrawLeaveQuestion();
     if (!transactionDetails) {
       leave(close, () => {
-        if (!isMoneyMoving.current) Toast.error({ message: translate('snackbar.error') });
+        if (money.current !== 'moving') Toast.error({ message: translate('snackbar.error') });
       });
       return;
     }
-    isMoneyMoving.current = false;
+    money.current = 'settled';
     leave(() => {
       // The bank's own page may still lie above this one.
       returnToPayment();
-      return STATE_HANDLERS[flow]({ ...session, transactionDetails }, (errorCode, tryAgain) =>
-        setFailure({ errorCode, finish: tryAgain && (() => finish(tryAgain)) }),
+      return STATE_HANDLERS[flow]({ ...session, transactionDetails }, (errorCode, unfinished) =>
+        setFailure({
+          errorCode,
+          ...(unfinished && { deposit: unfinished.deposit, finish: () => finish(unfinished) }),
+        }),
       );
     });
   };
 
-  const finish = (tryAgain: () => void) => {
+  const finish = ({ logIn }: UnfinishedLogin) => {
     setFailure(undefined);
-    tryAgain();
+    logIn();
   };
 
   const onStateChange = (state: number | undefined) => {
     if (state === STATE_TRANSACTION_APPROVAL_COMPLETED || state === STATE_COMPLETED) {
-      isMoneyMoving.current = isPayment;
+      if (isPayment) money.current = 'moving';
     }
+    if (state === STATE_CANCELLED || state === STATE_FAILED) money.current = 'settled';
     if (state === STATE_COMPLETED) end(retryChecks || DEFAULT_RETRY_CHECKS);
-    if (state === STATE_FAILED) {
-      isMoneyMoving.current = false;
-      end(0);
-    }
+    if (state === STATE_FAILED) end(0);
   };
 
   const onFailure = (problem: PageFailure) => {
@@ -127,6 +133,7 @@ export function useBriteTransaction(flow: BriteFlow, session: BriteSession) {
     /** For the next transaction, with a new page. */
     reopen() {
       hasEnded.current = false;
+      money.current = isPayment ? 'unknown' : 'settled';
       setIsEnding(false);
       setIsLoaded(false);
       setFailure(undefined);

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDepositBonuses } from '#/api/platform-layer/use-rewards';
 import { useTotalBalanceWithCurrencySymbol } from '#/api/player/use-balance';
+import { useCheckCashierAvailability } from '#/api/player/use-cashier';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import type { Routes, ScreenProps } from '#/core/navigation/routes';
 import { translate } from '#/core/translation/i18n';
@@ -29,6 +30,7 @@ type Props = ScreenProps<Routes['BritePostLoginModal']>;
 export function BritePostLoginScreen({ route: { params } }: Props) {
   const { txnStatus, transactionAmount } = params;
   const balance = useTotalBalanceWithCurrencySymbol({ refetch: 10 });
+  const { isDepositDisabled } = useCheckCashierAvailability({ refetch: false });
   const { data: bonuses, isFetching } = useDepositBonuses();
   const [selected, select] = useState(bonuses?.[0]);
 
@@ -57,18 +59,22 @@ export function BritePostLoginScreen({ route: { params } }: Props) {
         </>
       }
     >
-      <View style={isDepositless && [styles.emphasis, styles.underBalance]}>
-        <BriteAmountSelector
-          bonusCode={selected?.bonusCode}
-          transactionAmount={transactionAmount}
-          variant={isDepositless ? 'post_depositless_login' : 'post_login'}
-          skeletonVariant="wallet"
-        />
-      </View>
-      {isFetching ? (
-        <BritePostLoginSkeleton />
-      ) : (
-        <DepositBonuses bonuses={bonuses} selected={selected} onSelect={select} />
+      {!isDepositDisabled && (
+        <>
+          <View style={isDepositless && [styles.emphasis, styles.underBalance]}>
+            <BriteAmountSelector
+              bonusCode={selected?.bonusCode}
+              transactionAmount={transactionAmount}
+              variant={isDepositless ? 'post_depositless_login' : 'post_login'}
+              skeletonVariant="wallet"
+            />
+          </View>
+          {isFetching ? (
+            <BritePostLoginSkeleton />
+          ) : (
+            <DepositBonuses bonuses={bonuses} selected={selected} onSelect={select} />
+          )}
+        </>
       )}
       <View style={!isDepositless && styles.emphasis}>
         <Button

@@ -3,12 +3,15 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 import {
   CASHIER_MODE,
+  getTransactionAmount,
   PAYMENT_TRANSACTION_TYPES,
   TransactionDetailsContainerVariant,
 } from '#/constants/payments';
 import type { TranslationKey } from '#/constants/translation-keys';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import type { Routes, ScreenProps } from '#/core/navigation/routes';
+import { selectIsBriteAutoRegisterFlowEnabled } from '#/core/remote-config/selectors';
+import { useAppSelector } from '#/core/store/hooks';
 import { translate } from '#/core/translation/i18n';
 import { Checkmark, Warning } from '#/icons/pictures';
 import { Button } from '#/ui/buttons/Button';
@@ -39,7 +42,7 @@ const TITLES: Record<'deposit' | 'withdrawal', Record<ReceiptOutcome, Translatio
 export function BriteReceipt({ route: { params: receipt } }: ScreenProps<Routes['BriteReceiptModal']>) {
   const [shownAt] = useState(() => new Date());
   const formatTime = useTimeFormat();
-  const outcome = getReceiptOutcome(receipt);
+  const outcome = getReceiptOutcome(receipt, useAppSelector(selectIsBriteAutoRegisterFlowEnabled));
   const isSuccess = outcome === 'success';
   const method = receipt.isDeposit === false ? CASHIER_MODE.WITHDRAWAL : CASHIER_MODE.DEPOSIT;
 
@@ -63,7 +66,7 @@ export function BriteReceipt({ route: { params: receipt } }: ScreenProps<Routes[
                     ? PAYMENT_TRANSACTION_TYPES.DEPOSIT
                     : PAYMENT_TRANSACTION_TYPES.WITHDRAWAL
                 }
-                txnDetails={getAnswer(receipt)}
+                amount={getTransactionAmount(getAnswer(receipt))}
                 withdrawalFee={receipt.isDeposit === false ? receipt.withdrawalFee : undefined}
               />
             </>

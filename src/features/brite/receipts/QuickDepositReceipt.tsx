@@ -6,6 +6,8 @@ import { FORMAT } from '#/constants/payments';
 import { useUserCurrencySymbol } from '#/core/hooks/use-currency';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import type { Routes, ScreenProps } from '#/core/navigation/routes';
+import { selectIsBriteAutoRegisterFlowEnabled } from '#/core/remote-config/selectors';
+import { useAppSelector } from '#/core/store/hooks';
 import { translate } from '#/core/translation/i18n';
 import { Checkmark, Warning } from '#/icons/pictures';
 import { Button } from '#/ui/buttons/Button';
@@ -27,7 +29,9 @@ const close = () => RootNavigation.goBack();
 
 /** What became of a quick deposit, over the game that goes on. */
 export function QuickDepositReceipt({ route: { params } }: ScreenProps<Routes['QuickDepositReceiptModal']>) {
-  const isSuccess = getDepositReceiptOutcome(params.txnDetails) === 'success';
+  const isAutoRegisterFlow = useAppSelector(selectIsBriteAutoRegisterFlowEnabled);
+  const outcome = getDepositReceiptOutcome(params.txnDetails, isAutoRegisterFlow);
+  const isSuccess = outcome === 'success';
   return (
     <PaymentSheet testID="QuickDepositReceipt-root">
       <SvgXml
@@ -37,7 +41,11 @@ export function QuickDepositReceipt({ route: { params } }: ScreenProps<Routes['Q
         style={styles.icon}
         aria-hidden
       />
-      {isSuccess ? <QuickDepositSuccessView {...params} /> : <QuickDepositFailureView {...params} />}
+      {isSuccess ? (
+        <QuickDepositSuccessView {...params} />
+      ) : (
+        <QuickDepositFailureView {...params} isPending={outcome === 'pending'} />
+      )}
     </PaymentSheet>
   );
 }
@@ -65,8 +73,7 @@ function QuickDepositSuccessView({ txnDetails: { amount } }: ViewProps) {
   );
 }
 
-function QuickDepositFailureView({ txnDetails }: ViewProps) {
-  const isPending = getDepositReceiptOutcome(txnDetails) === 'pending';
+function QuickDepositFailureView({ txnDetails, isPending }: ViewProps & { isPending: boolean }) {
   return (
     <>
       <Text accessibilityRole="header" style={styles.message}>

@@ -1,22 +1,19 @@
 import { useTotalBalance } from '#/api/player/use-balance';
 import {
-  getTransactionAmount,
   PAYMENT_TRANSACTION_TYPES,
-  type TransactionAmounts,
   TransactionDetailsContainerVariant,
   type WithdrawalFee,
 } from '#/constants/payments';
 import { useFeatureFlags } from '#/core/app-slice/feature-flags';
 import { useUserCurrencySymbol } from '#/core/hooks/use-currency';
 import { DetailCard } from '#/ui/layout/DetailRows';
-import { useAmountSelectorStore } from '../amounts/amount-store';
 import { describeAmounts } from './describe-amounts';
 
 interface Props {
   /** By default a preview of the withdrawal whose amount is being chosen. */
   variant?: Exclude<TransactionDetailsContainerVariant, 'transaction'>;
   transactionType: string;
-  txnDetails?: TransactionAmounts;
+  amount: number;
   withdrawalFee?: WithdrawalFee;
 }
 
@@ -24,11 +21,10 @@ interface Props {
 export function TransactionDetailsContainer({
   variant = TransactionDetailsContainerVariant.Default,
   transactionType,
-  txnDetails,
+  amount,
   withdrawalFee,
 }: Props) {
   const isReceipt = variant === TransactionDetailsContainerVariant.Receipt;
-  const { amount } = useAmountSelectorStore();
   const symbol = useUserCurrencySymbol();
   const [balance] = useTotalBalance({ refetch: isReceipt });
   const areFeesShown = Boolean(useFeatureFlags()?.show_withdrawal_fee);
@@ -37,7 +33,7 @@ export function TransactionDetailsContainer({
       {...describeAmounts({
         isReceipt,
         isDeposit: transactionType === PAYMENT_TRANSACTION_TYPES.DEPOSIT,
-        amount: txnDetails ? getTransactionAmount(txnDetails) : amount,
+        amount,
         fee: areFeesShown ? withdrawalFee : undefined,
         balance,
         symbol,

@@ -10,22 +10,25 @@ import type { BriteTransactionDetails } from '../vocabulary/types';
 /** "pending" while nobody knows for certain, so that no player pays or withdraws twice. */
 export type ReceiptOutcome = 'success' | 'failure' | 'pending';
 
-export function getDepositReceiptOutcome(deposit: BriteTransactionDetails | undefined): ReceiptOutcome {
-  const outcome = deposit && getDepositOutcome(deposit);
+export function getDepositReceiptOutcome(
+  deposit: BriteTransactionDetails | undefined,
+  isAutoRegisterFlow?: boolean,
+): ReceiptOutcome {
+  const outcome = deposit && getDepositOutcome(deposit, isAutoRegisterFlow);
   if (outcome === 'Processing') return 'pending';
   return outcome === 'Successful' ? 'success' : 'failure';
 }
 
 type Receipt = Routes['BriteReceiptModal'];
 
-const isFailedRequest = (details: Receipt['txnDetails']): details is ApiErrorResult =>
+export const isFailedRequest = (details: Receipt['txnDetails']): details is ApiErrorResult =>
   typeof details?.status === 'number';
 
 /** What the back office says of the payment, if it has answered. */
 export const getAnswer = ({ txnDetails }: Receipt) => (isFailedRequest(txnDetails) ? undefined : txnDetails);
 
-export function getReceiptOutcome(receipt: Receipt): ReceiptOutcome {
-  if (receipt.isDeposit !== false) return getDepositReceiptOutcome(receipt.txnDetails);
+export function getReceiptOutcome(receipt: Receipt, isAutoRegisterFlow?: boolean): ReceiptOutcome {
+  if (receipt.isDeposit !== false) return getDepositReceiptOutcome(receipt.txnDetails, isAutoRegisterFlow);
   if (isFailedRequest(receipt.txnDetails))
     return isOutcomeUnknown(receipt.txnDetails) ? 'pending' : 'failure';
   return receipt.txnDetails?.status === PS_RESPONSE_STATUS.SUCCESS ? 'success' : 'failure';

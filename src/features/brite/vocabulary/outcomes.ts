@@ -41,16 +41,27 @@ export const getTransactionFailure = (transaction: { transactionStatus: Status; 
 
 type Deposit = Pick<BriteTransactionDetails, 'status' | 'txnStatus'>;
 
-/** The record's own status only tells that the back office could answer; it counts where there is no other. */
-export const isDepositSuccessful = ({ status, txnStatus }: Deposit) =>
-  txnStatus ? isPaid(txnStatus) : status === 'SUCCESS';
-
-/** As receipts and analytics tell it. Whoever hears too early that a deposit has failed pays a second time. */
-export function getDepositOutcome(deposit: Deposit): EventTransactionStatus {
-  if (!deposit.status && !deposit.txnStatus) return 'Unknown';
-  if (isUnderWay(deposit.txnStatus)) return 'Processing';
-  return isDepositSuccessful(deposit) ? 'Successful' : 'Failed';
+/**
+ * As receipts and analytics tell it. Whoever hears too early that a deposit has failed pays a second time. The record's
+ * own status only tells that the back office could answer; it counts where there is no other.
+ */
+export function getDepositOutcome(
+  { status, txnStatus }: Deposit,
+  isAutoRegisterFlow?: boolean,
+): EventTransactionStatus {
+  if (!status && !txnStatus) return 'Unknown';
+  if (!txnStatus) return status === 'SUCCESS' ? 'Successful' : 'Failed';
+  if (isUnderWay(txnStatus)) return 'Processing';
+  if (!isPaid(txnStatus)) return 'Failed';
+  return getTransactionCompletition(txnStatus, isAutoRegisterFlow) ? 'Successful' : 'Processing';
 }
+
+/** The player has agreed to pay at the bank, which takes the money whatever the app does. */
+export const hasAgreedToPay = among(
+  'CASHIER_INIT_DEPOSIT_SUCCESS',
+  'DEPOSIT_SUCCESS',
+  'CASHIER_TRANSFER_SUCCESS',
+);
 
 /** The payment or login has begun, and the bank's page can open it. */
 export const isSessionOpen = (session: BriteSession | undefined): boolean =>

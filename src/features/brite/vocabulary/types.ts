@@ -1,4 +1,5 @@
 import type { PayAndPlayAnswer, PnpTransaction } from '#/api/back-office/cashier';
+import type { EventTransactionStatus } from '#/constants/tracking';
 
 /** What the bank told about the player, and whether that made an account. */
 export interface BriteUserDetails {
@@ -19,11 +20,15 @@ export interface EndedBriteSession extends BriteSession {
   transactionDetails: BriteTransactionDetails;
 }
 
-/**
- * Puts the error page of a code in the place of the bank's. Its second try begins the payment anew, unless the money is
- * in already: then `tryAgain` is what is left to do.
- */
-export type BriteErrorHandler = (errorCode?: number | string, tryAgain?: () => void) => void;
+/** What is left to do after a payment that must not begin anew. */
+export interface UnfinishedLogin {
+  logIn: () => void;
+  /** What has become of the money. */
+  deposit: EventTransactionStatus;
+}
+
+/** Puts the error page of a code in the place of the bank's. Its second try begins anew, or finishes the login. */
+export type BriteErrorHandler = (errorCode?: number | string, unfinished?: UnfinishedLogin) => void;
 
 /**
  * Ends the flow once the bank's page has: logs the player in or shows the receipt. It runs after the screen that began

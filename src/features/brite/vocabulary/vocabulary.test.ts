@@ -11,7 +11,6 @@ import {
   getNegativeCategoryUserStatusCheck,
   getTransactionCompletition,
   getTransactionFailure,
-  isDepositSuccessful,
 } from './outcomes';
 import { checkShouldDisplayRgWarningMessage } from './rg-warning';
 
@@ -27,7 +26,10 @@ test('each status means one thing to everybody', () => {
     failed: which((transactionStatus) => getTransactionFailure({ transactionStatus, isLogin: false })),
     failedLogin: which((transactionStatus) => getTransactionFailure({ transactionStatus, isLogin: true })),
     underWay: which((txnStatus) => getDepositOutcome({ status: 'SUCCESS', txnStatus }) === 'Processing'),
-    paid: which((txnStatus) => isDepositSuccessful({ status: 'SUCCESS', txnStatus })),
+    underWayWithRegistration: which(
+      (txnStatus) => getDepositOutcome({ status: 'SUCCESS', txnStatus }, true) === 'Processing',
+    ),
+    paid: which((txnStatus) => getDepositOutcome({ status: 'FAILURE', txnStatus }) === 'Successful'),
   }).toEqual({
     ended: ['LOGIN_WITHOUT_DEPOSIT', 'CASHIER_TRANSFER_SUCCESS', 'DEPOSIT_OPTION_MAX_DAILY_LIMIT_REACHED'],
     endedWithoutRegistration: [
@@ -45,6 +47,7 @@ test('each status means one thing to everybody', () => {
     ],
     failedLogin: ['DEPOSIT_FAILED', 'CASHIER_TRANSFER_FAILED'],
     underWay: ['INIT', 'KYC_VERIFIED', 'CASHIER_INIT_DEPOSIT_SUCCESS'],
+    underWayWithRegistration: ['INIT', 'KYC_VERIFIED', 'CASHIER_INIT_DEPOSIT_SUCCESS', 'DEPOSIT_SUCCESS'],
     paid: ['DEPOSIT_SUCCESS', 'CASHIER_TRANSFER_SUCCESS'],
   });
   expect([10, 11, 13].map(getBriteStateDescription)).toEqual(['STATE_CANCELLED', 'STATE_FAILED', undefined]);

@@ -1,4 +1,5 @@
 import type { CashierTransactionCompletedPayload } from '#/core/events/handlers/cashier-transaction';
+import { record, type Served, text } from '#/core/served/shapes';
 import type {
   dispatchTrackingOstrixCashierFallbackMethod,
   dispatchTrackingOstrixCashierOpenActiveBonuses,
@@ -21,19 +22,9 @@ export interface CashierPageEvents {
   ZC_DIALOG_CLOSE: object;
 }
 
-export type CashierPageHandlers = {
-  [Name in keyof CashierPageEvents]: (payload: CashierPageEvents[Name]) => void;
-};
-
-/** A payment that goes on outside the cashier page. */
-export interface OutsidePayment {
-  /** A ready-made page that posts its form `formName` to the provider. */
-  html?: string;
-  formName?: string;
-  url?: string;
-  txId?: string;
-  dialogId?: string;
-}
+/** A payment that goes on outside the cashier page: at an address, or by the form `formName` of a ready-made page. */
+export const outsidePayment = record({ html: text, formName: text, url: text, txId: text, dialogId: text });
+export type OutsidePayment = Served<typeof outsidePayment>;
 
 /** Every event may say how things stand at that moment. */
 export interface PageSituation {

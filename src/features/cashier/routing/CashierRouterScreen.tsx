@@ -12,12 +12,13 @@ import { useCashierAvailability } from './use-cashier-availability';
  * Gives way to the right cashier as soon as that is known, to the one that is open already if there is one.
  */
 export function CashierRouterScreen({ route }: { route: { params?: CashierRequest } }) {
-  const { isKnown, isCashierDisabled } = useCashierAvailability(60);
+  const { isKnown, isCashierDisabled, isDepositDisabled } = useCashierAvailability(60);
   const bonuses = useDepositBonuses();
   const { isBriteAuthFlow } = useIsBriteAuthFlow();
   const target = chooseCashier(route.params ?? {}, {
     isAvailabilityKnown: isKnown,
     isCashierDisabled,
+    isDepositDisabled,
     isBriteAuthFlow,
     depositBonuses: bonuses.isFetching ? undefined : (bonuses.data ?? []),
   });

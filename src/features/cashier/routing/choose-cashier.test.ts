@@ -5,6 +5,7 @@ const bonus = Bonus({ id: '1', bonusId: '2' });
 const open: CashierSituation = {
   isAvailabilityKnown: true,
   isCashierDisabled: false,
+  isDepositDisabled: false,
   isBriteAuthFlow: false,
   depositBonuses: [bonus],
 };
@@ -17,6 +18,18 @@ test.each<[string, CashierRequest, Partial<CashierSituation>, string | undefined
     offer,
     { isCashierDisabled: true, isBriteAuthFlow: true },
     'CashierUnavailableModal',
+  ],
+  [
+    'so do closed deposits',
+    {},
+    { isDepositDisabled: true, isBriteAuthFlow: true },
+    'CashierUnavailableModal',
+  ],
+  [
+    'which leave withdrawals open',
+    { method: 'withdrawal' },
+    { isDepositDisabled: true },
+    'OstrixCashierModal',
   ],
   ['then the bank', offer, { isBriteAuthFlow: true, depositBonuses: undefined }, 'BriteCashierModal'],
   ['waits for the bonuses only when they are offered', offer, { depositBonuses: undefined }, undefined],

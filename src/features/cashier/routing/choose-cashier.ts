@@ -1,5 +1,5 @@
 import type { Bonus } from '#/api/platform-layer/bonus';
-import type { CashierMode } from '#/constants/payments';
+import { CASHIER_MODE, type CashierMode } from '#/constants/payments';
 import type { NavigationTarget } from '#/core/navigation/routes';
 
 export interface CashierRequest {
@@ -11,6 +11,7 @@ export interface CashierRequest {
 export interface CashierSituation {
   isAvailabilityKnown: boolean;
   isCashierDisabled: boolean;
+  isDepositDisabled: boolean;
   /** The player pays through their bank. */
   isBriteAuthFlow: boolean;
   /** Nothing while they are fetched. */
@@ -20,10 +21,17 @@ export interface CashierSituation {
 /** Where a request to deposit or withdraw leads; nothing while that is not known yet. */
 export function chooseCashier(
   { method, bonus, offerBonusSelectionModal }: CashierRequest,
-  { isAvailabilityKnown, isCashierDisabled, isBriteAuthFlow, depositBonuses }: CashierSituation,
+  {
+    isAvailabilityKnown,
+    isCashierDisabled,
+    isDepositDisabled,
+    isBriteAuthFlow,
+    depositBonuses,
+  }: CashierSituation,
 ): NavigationTarget | undefined {
   if (!isAvailabilityKnown) return undefined;
-  if (isCashierDisabled) return { screen: 'CashierUnavailableModal' };
+  const isWithdrawal = method === CASHIER_MODE.WITHDRAWAL;
+  if (isCashierDisabled || (isDepositDisabled && !isWithdrawal)) return { screen: 'CashierUnavailableModal' };
   if (isBriteAuthFlow) return { screen: 'BriteCashierModal', params: { method, bonus } };
   if (offerBonusSelectionModal && !depositBonuses) return undefined;
   return {

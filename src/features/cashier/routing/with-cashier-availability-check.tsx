@@ -3,15 +3,16 @@ import { RootNavigation } from '#/core/navigation/root-navigation';
 import { useCashierAvailability } from './use-cashier-availability';
 
 /**
- * Keeps a cashier screen from a player whose cashier is closed, who is told so instead. A screen that was let in
+ * Keeps a quick deposit from a player who may not deposit, and is told so instead. A screen that was let in
  * stays, because a payment may be under way.
  */
 export const withCashierAvailabilityCheck = <Props extends object>(Screen: ComponentType<Props>) =>
   function CheckedScreen(props: Props) {
-    const { isKnown, isCashierDisabled } = useCashierAvailability(5);
+    const { isKnown, isCashierDisabled, isDepositDisabled } = useCashierAvailability(5);
+    const isClosed = isCashierDisabled || isDepositDisabled;
     const [isAdmitted, setIsAdmitted] = useState(false);
-    if (isKnown && !isCashierDisabled && !isAdmitted) setIsAdmitted(true);
-    const isRefused = isKnown && isCashierDisabled && !isAdmitted;
+    if (isKnown && !isClosed && !isAdmitted) setIsAdmitted(true);
+    const isRefused = isKnown && isClosed && !isAdmitted;
 
     useEffect(() => {
       if (isRefused) RootNavigation.replace({ screen: 'CashierUnavailableModal' });

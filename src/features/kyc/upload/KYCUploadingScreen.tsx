@@ -1,11 +1,4 @@
-import {
-  type NavigationAction,
-  type NavigationProp,
-  type ParamListBase,
-  useNavigation,
-  usePreventRemove,
-} from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useKycVerification } from '#/api/player/use-verification';
 import { KYC_STATUS } from '#/constants/bonuses';
@@ -16,6 +9,7 @@ import { Loader } from '#/ui/loader/Loader';
 import { ConfirmationModal } from '#/ui/modals/ConfirmationModal';
 import { ExitPromptContent } from '#/ui/modals/ExitPromptContent';
 import { ModalLayout } from '#/ui/modals/ModalLayout';
+import { useLeaveQuestion } from '#/ui/steps/use-held-leave';
 import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
 import { findCategory, type KYCMethod } from '../vocabulary';
 import { KYCActionSheet } from './KYCActionSheet';
@@ -34,7 +28,7 @@ export function KYCUploadingScreen({ route }: ScreenProps<AccountRoutes['KYCUplo
   const form = useKYCUpload(method);
   const [isRetry, setIsRetry] = useState(false);
   const [isPicking, setIsPicking] = useState(false);
-  useLeaveQuestion(form.selectedFiles.length > 0);
+  useLeaveQuestion(form.selectedFiles.length > 0, askBeforeLeaving);
 
   const submit = async () => {
     if (await form.handleUpload()) setIsRetry(false);
@@ -79,29 +73,18 @@ export function KYCUploadingScreen({ route }: ScreenProps<AccountRoutes['KYCUplo
 }
 
 /** Nobody loses what they have picked by a slip. An upload that runs ends with the screen. */
-function useLeaveQuestion(isHeld: boolean) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const [action, setAction] = useState<NavigationAction>();
-  usePreventRemove(isHeld && !action, ({ data }) =>
-    ConfirmationModal.show({
-      name: 'KycCancelConfirmation',
-      headerContent: (
-        <ExitPromptContent
-          title={translate('verification.areYouSureModalTitle')}
-          text={translate('verification.modalHelp')}
-        />
-      ),
-      buttonsDirection: 'row',
-      buttons: [
-        { title: translate('labels.quit'), onPress: () => setAction(data.action) },
-        { title: translate('labels.cancel') },
-      ],
-    }),
-  );
-  useEffect(() => {
-    if (action) navigation.dispatch(action);
-  }, [action]);
-}
+const askBeforeLeaving = (leave: () => void) =>
+  ConfirmationModal.show({
+    name: 'KycCancelConfirmation',
+    headerContent: (
+      <ExitPromptContent
+        title={translate('verification.areYouSureModalTitle')}
+        text={translate('verification.modalHelp')}
+      />
+    ),
+    buttonsDirection: 'row',
+    buttons: [{ title: translate('labels.quit'), onPress: leave }, { title: translate('labels.cancel') }],
+  });
 
 const styles = StyleSheet.create({
   content: { gap: scale(16), paddingHorizontal: DEFAULT_HORIZONTAL_PADDING, paddingVertical: scale(20) },

@@ -8,9 +8,8 @@ import {
   usePendingWagerLimits,
   useWagerLimits,
 } from '#/api/player/use-limits';
-import { KAHNAWAKE } from '#/constants/legislations';
 import { type LimitType, LimitTypes } from '#/constants/limits';
-import { selectUserBOJurisdiction } from '#/core/player/selectors';
+import { selectIsZeroDepositLimitValid } from '#/core/player/selectors';
 import { useAppSelector } from '#/core/store/hooks';
 import {
   extractActiveRgLimits,
@@ -21,7 +20,7 @@ import {
 
 /** All limits of the player: deposit, loss, wager and gameplay, each by period. */
 export function useActiveLimits(options?: PlayerQueryOptions) {
-  const areZerosAllowed = useAppSelector(selectUserBOJurisdiction)?.toLowerCase() === KAHNAWAKE;
+  const areZerosAllowed = useAppSelector(selectIsZeroDepositLimitValid);
   const deposit = useDepositLimits(options);
   const loss = useLossLimits(options);
   const pendingLoss = usePendingLossLimits(options);

@@ -72,9 +72,8 @@ export const getFormat = (field: RegistrationField | undefined, country: unknown
 export const toDatePattern = (format: string | undefined): string | undefined =>
   format?.replaceAll('D', 'd').replaceAll('m', 'M').replaceAll('Y', 'y');
 
-/** How the form takes a date of birth in a country; nothing before a country is chosen. */
+/** How the form takes a date of birth in a country, or before one is chosen. */
 export function getBirthDatePattern(steps: readonly RegistrationStep[] | undefined, country: unknown) {
-  if (!country) return undefined;
   const field = getAllFields(steps).find(({ providerFieldName }) => providerFieldName === 'dob');
   return toDatePattern(getFormat(field, country));
 }

@@ -8,7 +8,7 @@ import { readRefusal } from '../submit/refusal';
 import { changeValue } from './change-value';
 import { getFieldsToRender, transformExternalConfig } from './field-config';
 import { changeData, createRegistrationForm, setError } from './registration-form';
-import { findError, validateField } from './validate-field';
+import { findError, validateField, validateStep } from './validate-field';
 
 const field = (providerFieldName: string, more: Partial<RegistrationField> = {}): RegistrationField => ({
   providerFieldName,
@@ -126,6 +126,15 @@ describe('a field', () => {
     await late;
     expect(form.errors.value.emailID).toBeNull();
   });
+
+  test('that changes while its step is checked is checked again', async () => {
+    const form = fill({ emailID: 'new@example.com' });
+    checks.checkIsUniqueEmail.mockResolvedValue({ errorId: 10002 }).mockImplementationOnce(async () => {
+      changeValue(form, steps, field('emailID'), 'new@example');
+      return { status: 'SUCCESS' };
+    });
+    expect(await validateStep(form, steps, [field('emailID')])).toBe(false);
+  });
 });
 
 test('the payload has the wire formats, and nothing of another country', () => {
@@ -147,6 +156,8 @@ test('the payload has the wire formats, and nothing of another country', () => {
     mobileNumber: '401234567',
     bannerId: '{}',
   });
+  const early = buildPayload({ dob: '31/12/1990' }, steps, { affiliateId: null, trackerId: null });
+  expect(early.dob).toBe('1990-12-31');
 });
 
 test.each([

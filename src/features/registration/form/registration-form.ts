@@ -4,6 +4,7 @@ import { isSecret } from '#/core/errors/redaction';
 import { registrationDataSignal } from '#/core/events/signals';
 import type { ErrorMap, FieldError } from '#/core/forms/validate';
 import { useSignalValue } from '#/core/signals';
+import { createAccountOpener } from '../open-account';
 
 export type RegistrationData = Readonly<Record<string, unknown>>;
 
@@ -17,8 +18,7 @@ export interface RegistrationForm {
   isEmailKnown: Signal<boolean>;
   /** The step's button has been pressed and is not done yet. */
   isBusy: Signal<boolean>;
-  /** A submission whose answer was lost: whether the account exists has to be asked first. */
-  isOutcomeUnknown: Signal<boolean>;
+  accounts: ReturnType<typeof createAccountOpener>;
 }
 
 /** Begins with what was typed into a registration that was closed. */
@@ -28,7 +28,7 @@ export const createRegistrationForm = (): RegistrationForm => ({
   validating: signal([]),
   isEmailKnown: signal(false),
   isBusy: signal(false),
-  isOutcomeUnknown: signal(false),
+  accounts: createAccountOpener(),
 });
 
 export const OstrixRegistrationContext = createContext(createRegistrationForm());

@@ -111,7 +111,10 @@ const reportMissingExpression = (name: string, expression: string) =>
     ),
   );
 
-/** Checks all fields of a step at once, the optional ones only where something was entered. */
+/**
+ * Checks all fields of a step at once, the optional ones only where something was entered; what the player changes
+ * meanwhile is checked, too.
+ */
 export async function validateStep(
   form: RegistrationForm,
   steps: readonly RegistrationStep[],
@@ -122,5 +125,6 @@ export async function validateStep(
     ({ isOptional, providerFieldName }) => !isOptional || Boolean(data[providerFieldName]),
   );
   const errors = await Promise.all(checked.map((field) => validateField(form, steps, field)));
-  return errors.every((error) => !error);
+  const isChanged = fields.some(({ providerFieldName: name }) => form.data.peek()[name] !== data[name]);
+  return isChanged ? validateStep(form, steps, fields) : errors.every((error) => !error);
 }

@@ -1,50 +1,42 @@
-import { useRef, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { AppError } from '#/core/errors/app-error';
 import { afterNavigation, RootNavigation } from '#/core/navigation/root-navigation';
 import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
+import { userInstance } from '#/features/auth/entry';
 import { Loader } from '#/ui/loader/Loader';
 import { ModalLayout } from '#/ui/modals/ModalLayout';
 import { AboveKeyboard } from '#/ui/outside-pages/AboveKeyboard';
 import { getHostPage } from '#/ui/outside-pages/host-page';
 import { OutsidePage } from '#/ui/outside-pages/OutsidePage';
 import type { OpenPage } from '#/ui/outside-pages/page-messages';
-import {
-  getInjectableJSRejectCallback,
-  getInjectableJSResolveCallback,
-  type ReplyKey,
-} from '#/ui/outside-pages/regily-bridge';
-import { describeParseError, hearPage, type RegilyMessage } from './messages';
+import { answerPage, hearPage, type RegilyMessage, type ReplyKey } from '#/ui/outside-pages/regily-bridge';
 import { followPageLink } from './page-links';
-import type { Refusal } from './refusals';
-import { usePageRegistration } from './use-page-registration';
+import { type RegistrationAnswers, usePageRegistration } from './use-page-registration';
 
 /** The form is a page of the identity service; the app checks and registers what the player fills in there. */
 export function IdentityPage() {
+  const navigation = useNavigation();
   const page = useRef<OpenPage>(null);
   const [isReady, setIsReady] = useState(false);
   const { checkEmail, register } = usePageRegistration();
-  const running = useRef<ReturnType<typeof register>>(undefined);
+  /** However often the page asks, the player is registered once. */
+  const questions = useRef<ReplyKey[]>([]);
 
-  const reply = (key: ReplyKey, refusal?: Refusal) =>
-    page.current?.injectJavaScript(
-      refusal ? getInjectableJSRejectCallback(key, refusal.reply) : getInjectableJSResolveCallback(key),
-    );
+  // Whoever leaves is not logged in by a late answer.
+  useEffect(() => navigation.addListener('beforeRemove', () => userInstance().giveUpLogin()), [navigation]);
 
-  const onMessage = (message: RegilyMessage) =>
+  const onMessage = (message: RegilyMessage<RegistrationAnswers>) =>
     hearPage(message, {
       async onUpdate(email, key) {
-        reply(key, email ? await checkEmail(email) : undefined);
+        answerPage(page, key, email ? (await checkEmail(email))?.reply : undefined);
       },
-      async onDone(answers, key) {
-        // However often the page asks, the player is registered once.
-        const earlier = running.current;
-        const registration = earlier ?? register(answers);
-        running.current = registration;
-        const { refusal, finish } = await registration;
-        reply(key, refusal);
-        if (earlier) return;
-        if (refusal) running.current = undefined;
-        finish?.();
+      onDone(answers, key) {
+        questions.current.push(key);
+        register(answers, (refusal) => {
+          for (const question of questions.current.splice(0)) answerPage(page, question, refusal?.reply);
+        });
       },
       onEvent({ action, flowStatus }) {
         setIsReady(true);
@@ -55,7 +47,7 @@ export function IdentityPage() {
   return (
     <ModalLayout testID="IdentityPage-root">
       <AboveKeyboard>
-        <OutsidePage<RegilyMessage>
+        <OutsidePage<RegilyMessage<RegistrationAnswers>>
           ref={page}
           testID="IdentityPage-page"
           page={getHostPage('/mobileApp/registerRegily')}
@@ -69,6 +61,9 @@ export function IdentityPage() {
     </ModalLayout>
   );
 }
+
+const describeParseError = (cause: unknown) =>
+  new AppError('Error parsing JSON in onPostMessageReceived', 'RegilyRegistrationError', cause);
 
 async function closeWithError(): Promise<void> {
   await afterNavigation(RootNavigation.goBack);

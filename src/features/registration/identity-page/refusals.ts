@@ -8,6 +8,8 @@ export interface Refusal {
   reply: { name: string; action?: 'back' | 'close'; title?: string; message?: string };
   message?: string;
   errorCode?: number | string;
+  /** For the log. */
+  cause?: unknown;
 }
 
 /** Refused by the back office behind the platform layer. */

@@ -1,32 +1,30 @@
-import { useRef } from 'react';
-import { rememberLogin } from '#/api/pipeline/login';
-import { isOutcomeUnknown } from '#/api/pipeline/send-once';
+import { useRef, useState } from 'react';
 import { useAffiliateTracking } from '#/api/platform-layer/affiliate-tag';
 import { useGetBlacklistedCountriesQuery } from '#/api/static-files/endpoints';
-import { OCSE_REGISTRATION_ERROR } from '#/constants/errors';
-import { LEGISLATIONS } from '#/constants/legislations';
-import { selectFeatureFlags } from '#/core/app-slice/selectors';
 import { AppError } from '#/core/errors/app-error';
-import { playerNumberOf } from '#/core/events/handlers/player-identity';
-import { checkEmailWithBackOffice } from '#/core/forms/remote-checks';
-import { selectAppLang, selectLegislation } from '#/core/localisation/selectors';
+import { checkEmailWithBackOffice, checkPhoneWithBackOffice } from '#/core/forms/remote-checks';
+import { usePress } from '#/core/hooks/use-press';
+import { selectAppLang } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
-import { selectCentralSelfExclusionErrorsConfig } from '#/core/remote-config/selectors';
-import type { ApiErrorResult } from '#/core/requests/caches';
-import { service } from '#/core/services';
 import { useAppSelector } from '#/core/store/hooks';
-import { getState } from '#/core/store/store';
 import { translate } from '#/core/translation/i18n';
-import { showOCSEModalSignal, userInstance } from '#/features/auth/entry';
+import {
+  isNationalSelfExclusion,
+  type LoginAttempt,
+  showOCSEModalSignal,
+  userInstance,
+} from '#/features/auth/entry';
 import { dispatchTrackingRegistrationError } from '#/tracking/dispatchers/errors';
-import { finishRegistration } from '../finish-registration';
-import { findAccount } from '../lost-answer';
-import { mapRegilyToOstrixFormData, prepareRegilyAttributes } from '../payload/identity-page-data';
-import { claimAccount, enterNewAccount, type SentRegistration } from '../resume-registration';
+import { createAccountOpener, type Outcome } from '../open-account';
+import {
+  type IdentityPageData,
+  mapRegilyToOstrixFormData,
+  type PepConsent,
+  prepareRegilyAttributes,
+} from '../payload/identity-page-data';
 import { getShadowFields, getShadowFieldsData } from '../submit/payload';
 import { useOstrixRegistration } from '../use-ostrix-registration';
 import { useRegistrationConfig } from '../use-registration-config';
-import type { RegistrationAnswers } from './messages';
 import {
   blockedCitizenship,
   explainFailure,
@@ -40,83 +38,72 @@ import {
 /** After so many refused addresses the page ends the form. */
 const MAX_EMAIL_FAILURES = 2;
 
+export interface RegistrationAnswers {
+  mapped: IdentityPageData;
+  consent?: PepConsent;
+}
+
 type FormData = ReturnType<typeof mapRegilyToOstrixFormData>;
 
-interface Outcome {
+interface Verdict {
   refusal?: Refusal;
   /** For the time after the page has been answered, because it closes the page. */
-  finish?: () => void;
+  finish?: () => unknown;
 }
 
 /** Checks what the player has filled in on the identity page, and opens the account. */
 export function usePageRegistration() {
-  const register = useOstrixRegistration();
+  const openAccount = useOstrixRegistration();
   const { affiliateData } = useAffiliateTracking();
   const { data: config } = useRegistrationConfig();
   const { data: blocked } = useGetBlacklistedCountriesQuery({ lang: useAppSelector(selectAppLang) });
-  /** Nothing until the page has asked about an address. */
-  const emailFailures = useRef<number>(undefined);
-  /** Sent, but nobody knows what came of it. */
-  const unsettled = useRef<SentRegistration>(undefined);
+  const [accounts] = useState(createAccountOpener);
+  const isEmailAsked = useRef(false);
+  const emailFailures = useRef(0);
 
   const findObstacle = async (form: FormData, citizenship = ''): Promise<Refusal | undefined> => {
     // Whoever comes without such a question has given none that the page could read.
-    const isEmailKnown = emailFailures.current !== undefined;
-    const emailError = isEmailKnown ? await checkEmailWithBackOffice(form.emailID) : 'errors.emailInvalid';
+    const emailError = isEmailAsked.current
+      ? await checkEmailWithBackOffice(form.emailID)
+      : 'errors.emailInvalid';
     if (emailError) return refusedEmail(emailError);
-
-    const phone = { mobileNumber: form.phoneNumber ?? '', mobileIsdCode: form.mobileIsdCode };
-    const answer = await service('fieldChecks')?.checkUserAvailability(phone);
-    if (answer?.status !== 'SUCCESS') return takenPhone();
+    if (await checkPhoneWithBackOffice(form.phoneNumber, { parent: form })) return takenPhone();
 
     const isBlocked = blocked?.blacklist?.some((one) => one.toUpperCase() === citizenship.toUpperCase());
     return isBlocked ? blockedCitizenship() : undefined;
   };
 
-  /** What came of a registration whose answer got lost; nothing when there is no account after all. */
-  const settle = async (sent: SentRegistration): Promise<Outcome | undefined> => {
-    const id = await findAccount(sent.email);
-    unsettled.current = id === undefined ? sent : undefined;
-    if (id === null) return undefined;
-    if (id) return { finish: () => enterNewAccount(id, sent) };
-    return { refusal: registrationError(translate('registration.outcomeUnknown'), 'back') };
-  };
-
-  const openAccount = async ({ mapped, consent }: RegistrationAnswers): Promise<Outcome> => {
-    const settled = unsettled.current && (await settle(unsettled.current));
-    if (settled) return settled;
+  const open = async ({ mapped, consent }: RegistrationAnswers, attempt: LoginAttempt): Promise<Verdict> => {
+    const resumed = await accounts.resume(attempt);
+    if (resumed) return toVerdict(resumed);
 
     const answers = mapRegilyToOstrixFormData(mapped, consent);
     const refusal = await findObstacle(answers, mapped.citizenship);
-    if (refusal) return { refusal };
+    if (refusal || attempt.isOver()) return { refusal };
 
-    const { email } = mapped;
     const hidden = getShadowFields(config?.steps ?? []);
     const formData = { ...answers, ...getShadowFieldsData(hidden, answers, affiliateData) };
-    const isSameLogin = rememberLogin();
-    try {
-      const authData = await register(formData, prepareRegilyAttributes(mapped));
-      const ecrExternalId = playerNumberOf(authData.userInfo);
-      const logIn = () =>
-        userInstance().attemptLogin(async (attempt) => {
-          if (!isSameLogin()) return false;
-          userInstance().loginHandler({ attempt, authData });
-          return true;
-        });
-      return { finish: () => finishRegistration({ formData, ecrExternalId, email, logIn }) };
-    } catch (failure) {
-      const sent = { formData, email, password: String(mapped.password) };
-      const isLost = isOutcomeUnknown(failure as Partial<ApiErrorResult>);
-      const outcome = isLost ? await settle(sent) : undefined;
-      if (outcome) return outcome;
-      if (!isLost && (await claimAccount(sent))) return {};
-      throw failure;
-    }
+    const registration = { formData, email: mapped.email, password: String(mapped.password) };
+    return toVerdict(
+      await accounts.openOnce(registration, attempt, () =>
+        openAccount(formData, prepareRegilyAttributes(mapped)),
+      ),
+    );
   };
 
+  const [register] = usePress((answers: RegistrationAnswers, reply: (refusal?: Refusal) => void) =>
+    userInstance().attemptLogin(async (attempt) => {
+      const { refusal, finish } = await open(answers, attempt).catch(readFailure);
+      if (refusal) report(refusal);
+      reply(refusal);
+      await finish?.();
+    }),
+  );
+
   return {
+    register,
     async checkEmail(email: string): Promise<Refusal | undefined> {
-      if (emailFailures.current === undefined) emailFailures.current = 0;
+      isEmailAsked.current = true;
       const error = await checkEmailWithBackOffice(email);
       if (!error) return undefined;
       emailFailures.current += 1;
@@ -125,41 +112,27 @@ export function usePageRegistration() {
       if (isLast) dispatchTrackingRegistrationError({ errorMessage: refusal.message });
       return refusal;
     },
-
-    async register(answers: RegistrationAnswers): Promise<Outcome> {
-      try {
-        const outcome = await openAccount(answers);
-        if (outcome.refusal) report(outcome.refusal);
-        return outcome;
-      } catch (failure) {
-        if (isNationalSelfExclusion(getErrorCode(failure))) {
-          return { finish: showSelfExclusionNotice };
-        }
-        const refusal = explainFailure(failure);
-        report(refusal, failure);
-        return { refusal };
-      }
-    },
   };
 }
 
-function report({ message: errorMessage, errorCode }: Refusal, cause?: unknown): void {
-  dispatchTrackingRegistrationError({ errorMessage, errorCode });
-  getLogger().error(new AppError('Registration failed', 'RegilyRegistrationScreen', cause));
+/** After a lost answer the player can try again. */
+const toVerdict = ({ enter, reason }: Outcome): Verdict => ({
+  finish: enter,
+  refusal: reason && registrationError(translate(reason), 'back'),
+});
+
+function readFailure(failure: unknown): Verdict {
+  if (isNationalSelfExclusion(getErrorCode(failure), 'registrationErrors')) {
+    return {
+      finish() {
+        showOCSEModalSignal.value = true;
+      },
+    };
+  }
+  return { refusal: { ...explainFailure(failure), cause: failure } };
 }
 
-const showSelfExclusionNotice = () => {
-  showOCSEModalSignal.value = true;
-};
-
-/** Only where the app has the notice that explains it. */
-function isNationalSelfExclusion(errorCode: number | string | undefined): boolean {
-  const state = getState();
-  const { registrationErrors = [OCSE_REGISTRATION_ERROR] } =
-    selectCentralSelfExclusionErrorsConfig(state) ?? {};
-  return (
-    selectFeatureFlags(state)?.show_ocse_message === true &&
-    selectLegislation(state) === LEGISLATIONS.ONTARIO &&
-    registrationErrors.includes(String(errorCode))
-  );
+function report({ message: errorMessage, errorCode, cause }: Refusal): void {
+  dispatchTrackingRegistrationError({ errorMessage, errorCode });
+  getLogger().error(new AppError('Registration failed', 'RegilyRegistrationScreen', cause));
 }

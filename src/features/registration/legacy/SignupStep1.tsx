@@ -1,5 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { useGetCountryDetailsQuery } from '#/api/static-files/endpoints';
 import { useAvailableCountryList } from '#/api/static-files/use-countries';
 import { getFormFields } from '#/core/forms/form-description';
 import { useForm } from '#/core/forms/use-form';
@@ -10,6 +11,7 @@ import { DynamicForm } from '#/ui/forms/DynamicForm';
 import { FormScreen } from '#/ui/forms/FormScreen';
 import { RenderHTML } from '#/ui/html/RenderHTML';
 import { CheckBox } from '#/ui/inputs/CheckBox';
+import { MissingCountries } from '#/ui/inputs/MissingCountries';
 import { scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 import { TncDownloadButton } from '../terms/TncDownloadButton';
@@ -24,6 +26,7 @@ export function SignupStep1() {
   const { fields = [] } = useFormPage('registerStepOne');
   const mayWrite = useAppSelector(selectIsMarketingCommsEnabled);
   const countries = useAvailableCountryList();
+  const { isError, refetch } = useGetCountryDetailsQuery();
 
   // Whoever was not asked has agreed to nothing.
   const form = useForm<string>({ ...getFormFields(fields), emailAndMobileSubscribed: String(mayWrite) });
@@ -55,9 +58,16 @@ export function SignupStep1() {
         validateField={checkField}
         inputProps={form.field}
       />
+      {!countries && isError && <MissingCountries onRetry={refetch} />}
       <RenderHTML html={translate('registration.privacyAndTerms')} baseStyle={smallPrint} />
       <TncDownloadButton />
-      <ContinueButton form={form} title={translate('registration.buttonStepOne')} onPress={goOn} />
+      <ContinueButton
+        form={form}
+        title={translate('registration.buttonStepOne')}
+        // Until then nobody knows whether players from the preset country may join.
+        isReady={countries !== undefined}
+        onPress={goOn}
+      />
       <Text style={smallPrint}>{translate('registration.marketingSubscriptionsMessage')}</Text>
       {mayWrite && (
         <CheckBox

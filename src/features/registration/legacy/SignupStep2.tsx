@@ -1,9 +1,9 @@
+import type { Signal } from '@preact/signals-react';
 import { useEffect, useState } from 'react';
 import { useAvailableCountryList } from '#/api/static-files/use-countries';
 import { getFormFields, normalizeFormFields } from '#/core/forms/form-description';
 import type { FormFieldSpec } from '#/core/forms/form-state';
 import { useForm } from '#/core/forms/use-form';
-import { setSignalValue } from '#/core/signals';
 import { translate } from '#/core/translation/i18n';
 import { formatCountryCallingCode } from '#/core/utils/strings';
 import { DynamicForm } from '#/ui/forms/DynamicForm';
@@ -29,18 +29,20 @@ export function SignupStep2() {
     enabledForCountry: countryISOCode,
   });
 
-  const home = useAvailableCountryList()?.find(({ iso }) => iso === country);
-  const callingCode = formatCountryCallingCode({ cca2: home?.iso, idd: { root: home?.code } });
   // What belongs to another country is asked anew.
-  const preset =
-    filled.countryISOCode === country ? filled : { ...filled, ...elsewhere, areaCountryCode: callingCode };
+  const preset = filled.countryISOCode === country ? filled : { ...filled, ...elsewhere };
 
   const form = useForm<string>({ ...withDefaults(getFormFields(fields), preset), countryISOCode });
   const { values, errors, change, setError, checkField } = form;
   const { isBusy, join } = useJoin(form);
+
+  const home = useAvailableCountryList()?.find(({ iso }) => iso === country);
+  const callingCode = home && formatCountryCallingCode({ cca2: home.iso, idd: { root: home.code } });
+  const missingCode = values.areaCountryCode ? undefined : callingCode;
   useEffect(() => {
-    setSignalValue(step2Data, values as StepData);
-  }, [step2Data, values]);
+    if (missingCode) change('areaCountryCode', missingCode);
+  }, [missingCode]);
+  useEffect(() => keep(step2Data, values), [step2Data, values]);
 
   const changeValue = (name: string, value: string) => {
     form.field(name).onChangeText(value);
@@ -87,12 +89,16 @@ export function SignupStep2() {
   );
 }
 
+const keep = (step: Signal<StepData>, values: Record<string, unknown>) => {
+  step.value = values as StepData;
+};
+
 /** Whoever was born on a leap day may say so before the year. */
 const getDays = ({ bMonth, bYear }: Record<string, unknown>) =>
   generateDays(Number(bMonth) || undefined, Number(bYear) || LEAP_YEAR);
 const LEAP_YEAR = 1972;
 
-const elsewhere = { province: null, zip: null };
+const elsewhere = { province: null, zip: null, areaCountryCode: null };
 
 /** The birthday is one date in three fields. */
 const withDefaults = (fields: Record<string, FormFieldSpec>, filled: StepData) =>

@@ -1,5 +1,4 @@
 import type { AffiliateData } from '#/api/platform-layer/affiliate-tag';
-import { lookup } from '#/constants/table';
 import { BuildEnv } from '#/core/config/build-env';
 import { selectStaticIpAddress } from '#/core/remote-config/selectors';
 import { selectAvailableCurrencies } from '#/core/static-config/selectors';
@@ -36,6 +35,12 @@ interface Job {
   occupationLabel?: string;
 }
 
+/** The list of countries writes their codes in capitals, the file of currencies does not. */
+const findCurrency = (country: string) =>
+  Object.entries(selectAvailableCurrencies(getState()) ?? {}).find(
+    ([iso]) => iso.toLowerCase() === country.toLowerCase(),
+  )?.[1].currency;
+
 /** The record that the back office registers. */
 export function prepareRegistrationFormData(
   form: LegacyFormData,
@@ -53,7 +58,7 @@ export function prepareRegistrationFormData(
     password: form.password,
     channel: 'native',
     subChannel: 'Android',
-    ecrCurrency: lookup(selectAvailableCurrencies(state), country)?.currency ?? '',
+    ecrCurrency: findCurrency(country) ?? '',
     language: getRegistrationLang(country, province),
     countryCode: form.countryISOCode,
     areaCountryCode,

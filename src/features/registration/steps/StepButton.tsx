@@ -2,13 +2,14 @@ import { useNavigation } from '@react-navigation/native';
 import type { RegistrationConfig, RegistrationField } from '#/api/platform-layer/registration';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
-import { setSignalValue, useSignalValue } from '#/core/signals';
+import { rememberPlace } from '#/core/navigation/root-navigation';
+import { useSignalValue } from '#/core/signals';
 import { Toast } from '#/core/toast';
 import { dismissKeyboard } from '#/core/utils/timing';
 import { dispatchTrackingUiInteractionRegStepChanged } from '#/tracking/dispatchers/interactions';
 import { Button } from '#/ui/buttons/Button';
 import { AppColors } from '#/ui/theme/colors';
-import { useRegistrationForm } from '../form/registration-form';
+import { type RegistrationForm, useRegistrationForm } from '../form/registration-form';
 import { validateStep } from '../form/validate-field';
 import { attemptLogin } from '../submit/attempt-login';
 import { useSubmit } from '../submit/use-submit';
@@ -42,11 +43,9 @@ export function VexaContinueButton({ step, ...props }: Props & { step: number })
 
 /** Checks the last step and sends the form. */
 export function VexaSubmitButton(props: Props) {
-  const form = useRegistrationForm();
   const { submit, resumeLost } = useSubmit(props.config);
   const goOn = async (isValid: boolean) => {
-    // A new account makes its own phone number a taken one, so a lost answer is looked into all the same.
-    if (isValid || form.isOutcomeUnknown.peek()) await submit();
+    if (isValid) await submit();
   };
   return <StepButton {...props} isDone={resumeLost} goOn={goOn} errorName="VexaSubmitButton" />;
 }
@@ -67,20 +66,12 @@ function StepButton({ title, config, fields, isDone, goOn, errorName }: StepButt
     ({ isOptional, providerFieldName }) => isOptional || providerFieldName in data,
   );
 
-  const goFurther = async () => {
+  const work = async () => {
+    const isHere = rememberPlace();
     await dismissKeyboard();
     if (await isDone?.()) return;
-    await goOn(await validateStep(form, config.steps, fields));
-  };
-
-  const press = async () => {
-    // A second press may come before the first has drawn the button anew.
-    if (form.isBusy.peek()) return;
-    setSignalValue(form.isBusy, true);
-    await goFurther().catch((failure) =>
-      getLogger().error(new AppError('Cannot continue with registration', errorName, failure)),
-    );
-    setSignalValue(form.isBusy, false);
+    const isValid = await validateStep(form, config.steps, fields);
+    if (isHere()) await goOn(isValid);
   };
   return (
     <Button
@@ -91,7 +82,20 @@ function StepButton({ title, config, fields, isDone, goOn, errorName }: StepButt
       titleStyle={{ color: isComplete ? AppColors.textPrimary : AppColors.disabledBtnSecondaryTitle }}
       loading={isBusy}
       disabled={fields.some(({ providerFieldName }) => Boolean(errors[providerFieldName]))}
-      onPress={press}
+      onPress={() => runStep(form, work, errorName)}
     />
   );
+}
+
+/** One at a time for all steps: while one of them is being sent, the player may go back, but not on from there. */
+async function runStep({ isBusy }: RegistrationForm, work: () => Promise<void>, errorName: string) {
+  if (isBusy.peek()) return;
+  isBusy.value = true;
+  try {
+    await work();
+  } catch (failure) {
+    getLogger().error(new AppError('Cannot continue with registration', errorName, failure));
+  } finally {
+    isBusy.value = false;
+  }
 }

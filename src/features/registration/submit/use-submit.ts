@@ -1,20 +1,15 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { isOutcomeUnknown } from '#/api/pipeline/send-once';
 import { useAffiliateTracking } from '#/api/platform-layer/affiliate-tag';
 import type { RegistrationConfig } from '#/api/platform-layer/registration';
 import { AppError } from '#/core/errors/app-error';
-import { playerNumberOf } from '#/core/events/handlers/player-identity';
 import { getLogger } from '#/core/logger/logger';
 import { afterNavigation } from '#/core/navigation/root-navigation';
-import type { ApiErrorResult } from '#/core/requests/caches';
-import { setSignalValue } from '#/core/signals';
 import { Toast } from '#/core/toast';
 import { translate, translateServed } from '#/core/translation/i18n';
 import { type LoginAttempt, userInstance } from '#/features/auth/entry';
 import { dispatchTrackingRegistrationError } from '#/tracking/dispatchers/errors';
-import { finishRegistration } from '../finish-registration';
 import { type RegistrationData, setErrors, useRegistrationForm } from '../form/registration-form';
-import { claimAccount, resumeRegistration } from '../resume-registration';
+import { explainLostAnswer, type Outcome, type Registration } from '../open-account';
 import { getStepRoute } from '../steps/step-routes';
 import { useOstrixRegistration } from '../use-ostrix-registration';
 import { buildPayload, findStepOf } from './payload';
@@ -27,13 +22,6 @@ export function useSubmit(config: RegistrationConfig) {
   const navigation = useNavigation();
   const openAccount = useOstrixRegistration();
   const { affiliateData } = useAffiliateTracking();
-
-  /** Nothing is sent twice on a guess. False when there is no account after all. */
-  const resume = async (payload: RegistrationData): Promise<boolean> => {
-    const isThere = await resumeRegistration(describe(payload));
-    setSignalValue(form.isOutcomeUnknown, isThere === undefined);
-    return isThere !== false;
-  };
 
   /** Single fields say what is wrong with them, where the player finds them. */
   const showRefusal = async (failure: unknown) => {
@@ -58,42 +46,30 @@ export function useSubmit(config: RegistrationConfig) {
   };
 
   const register = async (attempt: LoginAttempt) => {
-    let payload: RegistrationData | undefined;
-    try {
-      payload = buildPayload(form.data.peek(), config.steps, affiliateData);
-      logPayload(config, payload);
-      const authData = await openAccount(payload);
-      if (attempt.isOver()) return;
-      await finishRegistration({
-        ...describe(payload),
-        ecrExternalId: playerNumberOf(authData.userInfo),
-        logIn() {
-          userInstance().loginHandler({ attempt, authData });
-          return true;
-        },
-      });
-    } catch (failure) {
-      if (!payload) return showRefusal(failure);
-      if (!isOutcomeUnknown(failure as Partial<ApiErrorResult>)) {
-        if (!(await claimAccount(describe(payload)))) await showRefusal(failure);
-      } else if (!(await resume(payload))) {
-        const message = translate('errors.errorOccurredTryAgain');
-        Toast.error({ title: translate('errors.networkError'), message });
-      }
-    }
+    const payload = buildPayload(form.data.peek(), config.steps, affiliateData);
+    logPayload(config, payload);
+    return form.accounts.openOnce(describe(payload), attempt, () => openAccount(payload));
   };
 
   return {
-    submit: () => userInstance().attemptLogin(register),
+    submit: () => userInstance().attemptLogin((attempt) => register(attempt).then(goOn, showRefusal)),
     /** True when there is nothing more to do. Comes before any check: a new account makes its own phone a taken one. */
-    resumeLost: async () =>
-      form.isOutcomeUnknown.peek() &&
-      (await resume(buildPayload(form.data.peek(), config.steps, affiliateData))),
+    resumeLost: () =>
+      userInstance().attemptLogin(async (attempt) => {
+        const resumed = await form.accounts.resume(attempt);
+        if (resumed) await goOn(resumed);
+        return resumed !== undefined;
+      }),
   };
 }
 
+async function goOn({ enter, reason }: Outcome): Promise<void> {
+  if (reason) explainLostAnswer(reason);
+  await enter?.();
+}
+
 /** Whoever wanted no offers is asked once more how they may come. */
-const describe = (payload: RegistrationData) => ({
+const describe = (payload: RegistrationData): Registration => ({
   formData: payload,
   email: String(payload.emailID),
   password: String(payload.password),

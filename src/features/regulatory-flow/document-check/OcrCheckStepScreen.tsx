@@ -13,21 +13,16 @@ import { OutsidePage } from '#/ui/outside-pages/OutsidePage';
 import { openInBrowser } from '#/ui/outside-pages/open-in-browser';
 import type { OpenPage } from '#/ui/outside-pages/page-messages';
 import {
+  answerPage,
   getInjectableJSRegilyInitialData,
-  getInjectableJSRejectCallback,
-  getInjectableJSResolveCallback,
-  isReplyKey,
-  REGILY_DONE_CALLBACK,
-  REGILY_EVENT_CALLBACK,
-  REGILY_UPDATE_CALLBACK,
-  type ReplyKey,
+  hearPage,
+  type RegilyMessage,
 } from '#/ui/outside-pages/regily-bridge';
 import { type OcrData, useDocumentCheck } from './use-document-check';
 
-type Message =
-  | { eventType: typeof REGILY_UPDATE_CALLBACK; key: ReplyKey }
-  | { eventType: typeof REGILY_DONE_CALLBACK; key: ReplyKey; data?: { ocrData?: OcrData } }
-  | { eventType: typeof REGILY_EVENT_CALLBACK; event?: { action?: string } };
+interface CheckResult {
+  ocrData?: OcrData;
+}
 
 /** The player photographs a document on a page of the identity service. */
 export const OcrCheckStepScreen = withCameraPermissionCheck(() => {
@@ -38,31 +33,25 @@ export const OcrCheckStepScreen = withCameraPermissionCheck(() => {
   const { check, isRunning, close } = useDocumentCheck();
   if (!profile || !country) return <Loader />;
 
-  const reply = (key: ReplyKey, error?: string) =>
-    page.current?.injectJavaScript(
-      error
-        ? getInjectableJSRejectCallback(key, { name: 'ocrDataError', message: error })
-        : getInjectableJSResolveCallback(key),
-    );
-
-  const onMessage = async (message: Message) => {
-    if (message.eventType === REGILY_EVENT_CALLBACK) {
-      setIsReady(true);
-      if (message.event?.action === 'close-module') close();
-    } else if (!isReplyKey(message.key)) {
-      getLogger().error(new AppError('A message without a usable key was dropped', 'OcrCheckError'));
-    } else if (message.eventType === REGILY_UPDATE_CALLBACK) {
-      reply(message.key);
-    } else if (message.eventType === REGILY_DONE_CALLBACK && !isRunning()) {
-      reply(message.key, await check(message.data?.ocrData));
-    }
-  };
+  const onMessage = (message: RegilyMessage<CheckResult>) =>
+    hearPage(message, {
+      onUpdate: (_, key) => answerPage(page, key),
+      async onDone(result, key) {
+        if (isRunning()) return;
+        const error = await check(result?.ocrData);
+        answerPage(page, key, error ? { name: 'ocrDataError', message: error } : undefined);
+      },
+      onEvent({ action }) {
+        setIsReady(true);
+        if (action === 'close-module') close();
+      },
+    });
 
   const host = getHostPage('/mobileApp/verifyregily#regily');
   const { firstName, lastName, dob: birthdate, emailId: email } = profile;
   return (
     <ModalLayout testID="OcrCheckStepScreen-root">
-      <OutsidePage<Message>
+      <OutsidePage<RegilyMessage<CheckResult>>
         ref={page}
         testID="OcrCheckStepScreen-page"
         page={host}

@@ -1,0 +1,126 @@
+import type { Device } from './device';
+
+type Chapter = (device: Device, look: (screen: string) => Promise<void>) => Promise<void>;
+
+async function logIn(device: Device, email: string): Promise<void> {
+  await device.press('LoginTab');
+  await device.type('LoginScreen-email-input', email);
+  await device.type('LoginScreen-password-input', 'Sandbox1!');
+  await device.press('LoginScreen-login-btn');
+  await device.sees('DepositTab');
+}
+
+async function logOut(device: Device): Promise<void> {
+  await device.press('SideBarTab');
+  await device.press('SideMenu-logout-item');
+  await device.sees('LoginTab');
+}
+
+/** A day with the app, which goes the same way on every device. */
+export const day: Record<string, Chapter> = {
+  async 'Mia logs in'(device, look) {
+    await device.sees('LoginTab');
+    await logIn(device, 'mia@example.com');
+    await look('UserDashboardScreen');
+  },
+
+  async 'she finds a game in the lobby, plays a round and looks into its menu'(device, look) {
+    await device.press('CasinoTab');
+    await look('Lobby-casino');
+    await device.press('Foxglove Fortune');
+    const game = await device.pageIn('GamePage');
+    await game.getByRole('button', { name: 'Spin' }).click();
+    await game.getByText(/You win|Try again/).waitFor();
+    await look('GamePage');
+    await device.press('GameMenu-more');
+    await look('SideBar-root');
+    await device.goBack();
+    await game.getByRole('button', { name: 'Close the game' }).click();
+    await device.sees('CasinoTab');
+  },
+
+  async 'she deposits at the cashier'(device, look) {
+    await device.press('DepositTab');
+    await device.press('Continue');
+    const cashier = await device.pageIn('OstrixCashier-page');
+    await cashier.getByRole('button', { name: 'Deposit €50' }).waitFor();
+    await look('OstrixCashier-page');
+    await cashier.getByRole('button', { name: 'Deposit €50' }).click();
+    const bank = await device.pageIn('CashierExternalProvider-page');
+    await bank.getByRole('button', { name: 'Pay', exact: true }).click();
+    await cashier.getByText('Deposit complete').waitFor();
+    await cashier.getByRole('button', { name: 'Done' }).click();
+  },
+
+  async 'she goes through her account'(device, look) {
+    await device.press('SideBarTab');
+    await device.press('SideMenu-myaccount-item');
+    await look('AccountMenuScreen-root');
+    for (const [item, screen] of Object.entries({
+      'AccountMenu-ProfileModal-item': 'ProfileScreen-root',
+      'AccountMenu-BonusesModal-item': 'BonusesScreen-root',
+      'AccountMenu-TransactionsCategoriesModal-item': 'BetsTab-root',
+    })) {
+      await device.press(item);
+      await look(screen);
+      await device.goBack();
+    }
+    await device.press('AccountMenu-SettingsMenuModal-item');
+    await look('SettingsMenuScreen-root');
+    for (const [item, screen] of Object.entries({
+      'SettingsMenu-CommunicationModal-item': 'CommunicationScreen-root',
+      'SettingsMenu-MFAMainModal-item': 'MfaScreen-root',
+      'SettingsMenu-PasswordModal-item': 'PasswordChangeScreen-root',
+    })) {
+      await device.press(item);
+      await look(screen);
+      await device.goBack();
+    }
+  },
+
+  async 'she limits her deposits'(device, look) {
+    await device.press('SettingsMenu-GamblingLimitsInitialModal-item');
+    for (const step of [
+      'GamblingLimitsInfoScreen',
+      'GamblingLimitTypesScreen',
+      'GamblingLimitPeriodsScreen',
+    ]) {
+      await look(`${step}-root`);
+      await device.press('Continue');
+    }
+    await device.press('€100');
+    await device.press('Continue');
+    await device.sees('GamblingLimitConfirmationScreen-root');
+    await device.pressTwiceAtOnce('Confirm');
+    await device.sees('ActiveLimitItem-deposit-daily');
+    await device.press('Header-close-button');
+  },
+
+  async 'she leaves the app, comes back and logs out'(device) {
+    await device.leaveAndReturn();
+    await logOut(device);
+  },
+
+  async 'Aino, whose cashier is her bank, deposits'(device, look) {
+    await logIn(device, 'aino@example.com');
+    await device.press('DepositTab');
+    await device.press('BriteCashier-action-btn');
+    const choice = await device.pageIn('Brite-Webview');
+    await choice.getByRole('button', { name: 'Northbank' }).click();
+    const bank = await device.pageIn('BriteExternalProvider-page');
+    await bank.getByRole('button', { name: 'Vahvista', exact: true }).click();
+    await look('BriteReceipt-root');
+    await device.goBack();
+  },
+
+  async 'she takes money home'(device, look) {
+    await device.press('SideBarTab');
+    await device.press('SideMenu-withdrawal-item');
+    await device.type('BriteAmountSelector-amount', '50');
+    await look('BriteCashierScreen-root');
+    await device.pressTwiceAtOnce('BriteCashier-action-btn');
+    await look('BriteReceipt-root');
+    await device.goBack();
+    await logOut(device);
+  },
+};

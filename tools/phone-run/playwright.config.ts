@@ -1,0 +1,9 @@
+import { defineConfig } from '@playwright/test';
+import journeys from '../../playwright.config';
+
+export default defineConfig(journeys, {
+  testDir: '.',
+  timeout: 240_000,
+  workers: 1,
+  use: { actionTimeout: 20_000, trace: 'off' },
+});
