@@ -15,11 +15,12 @@ interface Selection {
 export function useDashboard({ skip = false } = {}) {
   const locale = useLocale();
   const isReady = useIsConfigReady();
+  const isLoggedIn = useIsLoggedIn();
   const playerId = usePlayerId();
   return ofThisPlayer(
     useGetDashboardQuery(locale, {
       ...olderThan(15),
-      skip: skip || !locale.license || !isReady || !playerId,
+      skip: skip || !locale.license || !isReady || !isLoggedIn || !playerId,
     }),
   );
 }
