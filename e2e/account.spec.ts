@@ -153,6 +153,12 @@ test('a bonus is forfeited once, and a refusal is told as one', async ({ page, s
   await forfeit();
   await expect(rubbish).toHaveCount(1);
   expect(bonuses()).toBe(1);
+
+  // One that ends meanwhile is not offered the next time.
+  await back(page);
+  world.findByEmail('vera@example.com')?.bonuses.splice(0);
+  await open(page, 'BonusesModal');
+  await expect(page.getByText('No active bonuses')).toBeVisible();
 });
 
 test('a password changes once, also when the answer gets lost', async ({ page, sandbox }) => {

@@ -1,7 +1,32 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, logIn, pullToRefresh, test } from './journey';
 
 const home = (page: Page) => page.getByTestId('UserDashboardScreen');
+
+/** The row of rewards draws only those near the ones in sight. */
+async function findBonus(page: Page, name: string): Promise<Locator> {
+  const rewards = page.getByTestId('Dashboard-bonus');
+  const card = rewards.getByTestId('BonusCard-root').filter({ hasText: name });
+  await expect(async () => {
+    await rewards.getByTestId(/Card/).last().scrollIntoViewIfNeeded();
+    await expect(card).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await card.scrollIntoViewIfNeeded();
+  return card;
+}
+
+interface Dashboard {
+  resources: ({ type: string; [field: string]: unknown } | null)[];
+}
+
+/** What the platform layer answers, in another order or with other texts. */
+const changeData = <Data>(page: Page, url: string, change: (data: Data) => void) =>
+  page.route(url, async (route) => {
+    const response = await route.fetch();
+    const answer = await response.json();
+    if (answer.data) change(answer.data);
+    await route.fulfill({ response, json: answer });
+  });
 
 for (const viewport of [
   { width: 412, height: 915 },
@@ -37,6 +62,11 @@ for (const viewport of [
       .getByTestId(/^PromotionCard-/)
       .first();
     await promotion.scrollIntoViewIfNeeded();
+    // Neither a refresh nor another tab takes the page from under the player.
+    await pullToRefresh(page);
+    await page.getByTestId('CasinoTab').click();
+    await page.getByTestId('HomeTab').click();
+    await expect(promotion).toBeInViewport();
     await promotion.getByRole('button', { name: /Read more/ }).click();
     await expect(page.getByTestId('PromotionScreen-root')).toBeVisible();
   });
@@ -46,15 +76,8 @@ test('a dashboard that cannot be loaded says so, and one wrong block costs only 
   page,
   sandbox,
 }) => {
-  await page.route('**/dashboard?*', async (route) => {
-    const response = await route.fetch();
-    const answer = await response.json();
-    answer.data?.resources?.unshift(
-      null,
-      { id: 90, type: 'NEWS_OF_TOMORROW' },
-      { id: 91, type: 'GAMES', children: 5 },
-    );
-    await route.fulfill({ response, json: answer });
+  await changeData(page, '**/dashboard?*', ({ resources }: Dashboard) => {
+    resources.unshift(null, { id: 90, type: 'NEWS_OF_TOMORROW' }, { id: 91, type: 'GAMES', children: 5 });
   });
   sandbox.world.trouble.add({ path: '/dashboard', status: 404 });
   await page.goto('/');
@@ -83,23 +106,20 @@ test('a player takes a reward and plays it, a lost answer is looked up and a ref
   await page.goto('/');
   await logIn(page, 'mia@example.com');
   const rewards = page.getByTestId('Dashboard-bonus');
-  const card = (name: string) => rewards.getByTestId('BonusCard-root').filter({ hasText: name });
   const claim = async (name: string) => {
-    await expect(async () => {
-      await rewards.getByTestId(/Card/).last().scrollIntoViewIfNeeded();
-      await expect(card(name)).toBeVisible({ timeout: 500 });
-    }).toPass();
-    await card(name).getByTestId('ClaimNowButton').dblclick();
+    const card = await findBonus(page, name);
+    await card.getByTestId('ClaimNowButton').dblclick();
+    return card;
   };
   await expect(rewards.getByTestId('CashbackCard').first()).toBeVisible();
   await rewards.scrollIntoViewIfNeeded();
 
-  await claim('€5 to play with');
+  const taken = await claim('€5 to play with');
   await expect(page.getByText('claimed', { exact: false }).first()).toBeVisible();
-  await expect(card('€5 to play with')).toHaveCount(0);
+  await expect(taken).toHaveCount(0);
 
-  await claim('€10 for the quick');
-  await expect(card('€10 for the quick').getByTestId('ClaimNowButton')).toBeDisabled();
+  const refused = await claim('€10 for the quick');
+  await expect(refused.getByTestId('ClaimNowButton')).toBeDisabled();
 
   await claim('20 spins in Foxglove Fortune');
   await expect(
@@ -109,14 +129,23 @@ test('a player takes a reward and plays it, a lost answer is looked up and a ref
   expect(sandbox.world.findByEmail('mia@example.com')?.bonuses).toHaveLength(2);
 });
 
-test('from the empty list of bonuses a player is led to the rewards and activates a cashback', async ({
+test('from the empty list of bonuses a player is led down to the rewards, takes a cashback and reads on', async ({
   page,
 }) => {
   await page.setViewportSize({ width: 320, height: 640 });
+  await changeData(page, '**/dashboard?*', ({ resources }: Dashboard) => {
+    const rewards = resources.findIndex((block) => block?.type === 'REWARD');
+    resources.push(...resources.splice(rewards, 1));
+  });
+  await changeData(page, '**/reward?*', ([first]: { description: string }[]) => {
+    if (first) first.description = `<p>${'Your first deposit counts double. '.repeat(30)}</p>`;
+  });
   await page.goto('/');
   await logIn(page, 'mia@example.com');
   await expect(page.getByTestId('CashbackCard').first()).toBeVisible();
-  await page.goto('/account/bonuses');
+  await page.getByTestId('SideBarTab').click();
+  await page.getByTestId('SideMenu-myaccount-item').click();
+  await page.getByTestId('AccountMenu-BonusesModal-item').click();
   await page.getByRole('button', { name: 'See available bonuses' }).click();
   const activate = page.getByRole('button', { name: 'Activate cashback' });
   await expect(activate).toBeInViewport();
@@ -131,4 +160,9 @@ test('from the empty list of bonuses a player is led to the rewards and activate
   await page.getByRole('button', { name: 'Claim cashback' }).click();
   await expect(page.getByText('Your cashback is in your balance')).toBeVisible();
   await expect(page.getByTestId('UserDashboardScreen')).toContainText('€258.00');
+
+  const bonus = await findBonus(page, '100% up to €100');
+  for (const text of ['100% up to €100', 'Terms and conditions']) {
+    await expect(bonus.getByText(text)).toBeInViewport({ ratio: 0.9 });
+  }
 });

@@ -90,7 +90,7 @@ test('a refused launch shows that it is awaited, says why and leads back to the 
   await openLobby(page);
   sandbox.world.trouble.add({ path: '/games/pragmatic/foxglove-fortune', status: 403, delay: 2000 });
   await openGame(page, 'Foxglove Fortune');
-  await expect(page.getByTestId('Loader-root')).toBeVisible();
+  await expect(page.getByTestId('Loader-root').filter({ visible: true })).toBeVisible();
   const error = page.getByTestId('GameError');
   await expect(error.getByRole('heading')).toBeVisible();
   await error.getByRole('button').click();

@@ -117,6 +117,18 @@ test('a player who gives up an upload has sent nothing, and one who stays has lo
   expect(player.papers).toEqual([]);
 });
 
+test('nobody reads that nothing is needed while that is not known', async ({ page, sandbox }) => {
+  sandbox.world.trouble.add({ path: '/getUserKYCVerificationDetails', status: 400 });
+  await page.reload();
+  await openVerification(page);
+  const screen = page.getByTestId('VerificationScreen-root');
+  await expect(screen.getByText('Something went wrong')).toBeVisible();
+  await expect(screen.getByText("We don't need any documents")).toBeHidden();
+  sandbox.world.trouble.clear();
+  await screen.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByTestId('VerificationItem-identity').getByText('Needed')).toBeVisible();
+});
+
 test('a session that ends takes the player out of the form without a question', async ({ page, sandbox }) => {
   await page.getByTestId('VerificationItem-identity').click();
   await pick(page, 'Choose a file', [paper('scan.pdf', 'front')]);

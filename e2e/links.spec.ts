@@ -1,4 +1,4 @@
-import { expect, test } from './journey';
+import { expect, logIn, test } from './journey';
 
 test('a link of the website starts the app and opens its screen, its query what lies above', async ({
   page,
@@ -15,4 +15,45 @@ test('a link cannot lead out of the app by itself', async ({ page, context }) =>
   await page.waitForTimeout(1000);
   await expect(page).toHaveTitle(/casino/i);
   expect(context.pages()).toHaveLength(1);
+});
+
+test('what the operator leaves to the browser opens there, and only once', async ({ page, context }) => {
+  const opened = context.waitForEvent('page');
+  await page.goto('/blog');
+  const browser = await opened;
+  await expect(browser.getByTestId('CasinoTab')).toBeVisible();
+  // Time enough to follow the link again.
+  await browser.waitForTimeout(3000);
+  expect(context.pages()).toHaveLength(2);
+});
+
+test('a link to a game shows a visitor what it is, and lets a player play', async ({ page }) => {
+  await page.goto('/en/games/foxglove-fortune');
+  await expect(page.getByTestId('GamePreviewScreen-root')).toBeVisible();
+  await page.goto('/');
+  await logIn(page, 'mia@example.com');
+  await page.goto('/en/games/foxglove-fortune');
+  await expect(page.getByTestId('LoadingScreen')).toBeHidden();
+  const game = page.getByTestId('GamePage').frameLocator('iframe');
+  await expect(game.getByRole('button', { name: 'Spin' })).toBeVisible();
+});
+
+test('whoever starts by a link hears the news when they have left its page', async ({ page, sandbox }) => {
+  sandbox.world.switches = {
+    current_version: '99.0.0',
+    info_modal: { tenant: 'zevlora', enabled: true, title: 'Winter opening hours' },
+  };
+  await page.goto('/promotions');
+  await expect(page).toHaveTitle(/promotions/i);
+  const update = page.getByRole('button', { name: 'Next time' });
+  // Longer than a start takes to come to its end.
+  await page.waitForTimeout(2500);
+  await expect(update).toBeHidden();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await expect(update).toBeVisible();
+  // Only a dialog that has faded in hears the key.
+  await page.waitForTimeout(1000);
+  await page.keyboard.press('Escape');
+  await expect(update).toBeHidden();
+  await expect(page.getByText('Winter opening hours')).toBeVisible();
 });

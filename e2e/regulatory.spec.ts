@@ -31,6 +31,8 @@ for (const viewport of [
     await page.setViewportSize(viewport);
     const olivia = sandbox.world.findByEmail('olivia@example.com');
     await logIn(page);
+    // The login loads the switches anew.
+    sandbox.world.switches = { info_modal: { tenant: 'zevlora', enabled: true, title: 'Opening hours' } };
 
     await expect(page.getByText('We now hold a new gaming licence')).toBeVisible();
     await goOn(page);
@@ -65,10 +67,19 @@ for (const viewport of [
     await checkPage(page).getByRole('button', { name: 'Take the picture' }).click();
     await checkPage(page).getByRole('button', { name: 'Continue' }).click();
     await expect(page.getByTestId('OcrPendingScreen')).toBeVisible();
+    await expect(page.getByText('Opening hours')).toBeVisible();
+    await page.keyboard.press('Escape');
     await page.getByRole('button', { name: 'Verify now' }).click();
     await checkPage(page).getByLabel('What the check will say').selectOption('needs-review');
     await checkPage(page).getByRole('button', { name: 'Take the picture' }).click();
-    await checkPage(page).getByRole('button', { name: 'Continue' }).click();
+    const leave = checkPage(page).getByRole('button', { name: 'Continue' });
+    await expect(leave).toBeVisible();
+    // Nobody has to photograph again because the verdict could not be read.
+    sandbox.world.trouble.add({ path: '/getUserTags', status: 400 });
+    await leave.click();
+    await expect(page.getByTestId('OcrPendingScreen')).toBeVisible();
+    sandbox.world.trouble.clear();
+    await page.getByRole('button', { name: 'Verify now' }).click();
     await expect(page.getByText("We're reviewing your details")).toBeVisible();
     await page.getByRole('button', { name: 'Close', exact: true }).click();
 

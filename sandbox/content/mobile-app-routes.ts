@@ -26,8 +26,8 @@ export const mobileAppRoutes: { routes_list: MobileAppRoute[] } = {
     { pattern: page('crash-games'), ...tab('CrashGamesTab') },
     {
       pattern: '^/games/([^/?]+)',
-      loginRequired: false,
-      screen: 'GamePreviewScreen',
+      screen: 'GameScreen',
+      previewScreen: 'GamePreviewScreen',
       dynamicParam: 'game',
     },
     {

@@ -1,5 +1,3 @@
-import './back-office/profile';
-import './client/endpoints';
 import {
   bindBaseQuery,
   clientApi,
@@ -7,8 +5,11 @@ import {
   s3Api,
   vedidavurEvorurodiBoApi,
 } from '#/core/requests/caches';
+import { coreBackOfficeApi, coreClientApi } from '#/core/requests/core-endpoints';
 import { provideService } from '#/core/services';
 import { backOfficeBaseQuery } from './back-office/base-query';
+import { acceptProfile } from './back-office/profile';
+import { openUserLocalisation } from './client/endpoints';
 import { httpConfigService } from './config/http-config-service';
 import { httpBaseQuery } from './pipeline/base-query';
 import { platformLayerBaseQuery } from './platform-layer/base-query';
@@ -29,7 +30,23 @@ export function startApi(): void {
       prepareHeaders: (headers) => headers.set('Accept', 'application/json'),
     }),
   );
+  checkCoreAnswers();
   provideService('fieldChecks', fieldChecks);
   provideService('playerTags', playerTags);
   watchPlayerChange();
+}
+
+/** The core services' own endpoints know how to ask; what an answer has to be like is known here. */
+function checkCoreAnswers(): void {
+  coreBackOfficeApi.enhanceEndpoints({
+    endpoints: {
+      userProfile(definition) {
+        const { query } = definition;
+        if (query) definition.query = () => ({ ...query(), responseInterceptor: acceptProfile });
+      },
+    },
+  });
+  coreClientApi.enhanceEndpoints({
+    endpoints: { getUserLocalisation: { transformResponse: openUserLocalisation } },
+  });
 }

@@ -36,10 +36,10 @@ function attempt(what: string, fallback: ConfigFile, merge: () => ConfigFile): C
   }
 }
 
-/** What the operator switches from afar. Without a configuration nothing is switched. */
+/** What the operator switches from afar. Without a configuration nothing is switched, nor by an emptied text. */
 export const readSwitches = (config: MobileAppConfig | undefined) => ({
   isAppLocked: isOnForThisApp(config?.custom_lock_screen),
   isMaintenanceModeEnabled: Boolean(config?.maintenance_mode),
-  isAppAvailableInCountry: Boolean(config?.country_availability ?? true),
+  isAppAvailableInCountry: config?.country_availability !== false && config?.country_availability !== 0,
   isOutdated: isNewerVersion(config?.minium_application_version),
 });

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { httpConfigService } from '#/api/config/http-config-service';
 import { selectIsLoggedIn, selectUserInfo } from '#/core/auth/selectors';
+import { useReconnect } from '#/core/hooks/use-reconnect';
 import {
   selectAppLang,
   selectIsUserLocalisationReady,
@@ -83,6 +84,12 @@ export function useStaticConfigBootstrap({ skip = false } = {}): boolean {
       dispatch(getRemoteConfig());
     }
   }, [isLoggedIn, isOnline]);
+
+  // What a login or logout has asked for without an answer; until then the player has the configuration before it.
+  const lastFetched = useAppSelector(selectLastFetchedConfigOptions);
+  useReconnect(() => {
+    if (hasConfig && !isSame(wanted, lastFetched ?? {})) dispatch(getRemoteConfig(wanted));
+  });
 
   useResetOnOriginChange();
   return useAppSelector(selectIsConfigReady);

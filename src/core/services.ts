@@ -140,8 +140,8 @@ export interface Services {
   };
   /** The screens for the steps that `hasPendingRegulatorySteps` has found. */
   regulatoryFlow: {
-    /** Ends when the player is through with all of them. */
-    onInitiateFirstCustomFlowStep(): Promise<void>;
+    /** Ends when the player is through with all of them. The document check can be put off, for days perhaps. */
+    onInitiateFirstCustomFlowStep(onPutOff?: () => void): Promise<void>;
   };
   playerTags: {
     /** Each tells whether the player holds the tag then. */

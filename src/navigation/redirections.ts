@@ -67,12 +67,19 @@ function offer(screen: Prompt, isDue: () => boolean): () => Promise<true> {
 
 const isBriteAuthFlow = () => checkIsBriteAuthFlow(selectStaticAuthFlow(getState())).isBriteAuthFlow;
 
-/** First what the player has to do, one after the other, and then where they wanted to go. */
+/**
+ * First what the player has to do, one after the other, and then where they wanted to go. Whoever puts the regulator's
+ * check off gets there later, but does not miss what else a start has to show.
+ */
 export async function handleInitialRedirections(): Promise<true> {
   await proveIdentity();
   await acceptTerms();
-  await answerRegulator();
-  await followStoredRedirect();
+  await whileReady(
+    () =>
+      new Promise<void>((goOn, fail) => {
+        answerRegulator(goOn).then(followStoredRedirect).then(goOn, fail);
+      }),
+  );
   eventBus.emit(EventBusEvents.InitialRedirectionsCompleted);
   return true;
 }
@@ -88,11 +95,11 @@ async function acceptTerms(): Promise<void> {
   if (isAccepted === false) await prompt('TncAckModal');
 }
 
-async function answerRegulator(): Promise<void> {
+async function answerRegulator(onPutOff: () => void): Promise<void> {
   const isAsked = await whileReady(() => service('playerObligations')?.hasPendingRegulatorySteps());
   if (!isAsked) return;
   getLogger().debug('User has pending regulatory steps');
-  await whileReady(() => service('regulatoryFlow')?.onInitiateFirstCustomFlowStep());
+  await whileReady(() => service('regulatoryFlow')?.onInitiateFirstCustomFlowStep(onPutOff));
 }
 
 async function followStoredRedirect(): Promise<void> {

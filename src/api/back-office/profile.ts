@@ -2,7 +2,6 @@ import type { AxiosResponse } from 'axios';
 import { SEND_ONCE, SETTLED_BY_CALLER } from '#/api/pipeline/send-once';
 import { appContext } from '#/core/app-context';
 import { vedidavurEvorurodiBoApi } from '#/core/requests/caches';
-import { coreBackOfficeApi } from '#/core/requests/core-endpoints';
 import type { UserProfile } from '#/core/requests/records';
 import { served } from '#/core/served/read-served';
 import { flag, record, type Served, text } from '#/core/served/shapes';
@@ -115,17 +114,8 @@ export const {
   useSetScreenNameMutation,
 } = profileApi;
 
-coreBackOfficeApi.enhanceEndpoints({
-  endpoints: {
-    userProfile: (definition) => {
-      const { query } = definition;
-      if (query) definition.query = () => ({ ...query(), responseInterceptor: acceptProfile });
-    },
-  },
-});
-
 /** Without a profile the app can do nothing for the player: a refusal ends the login. */
-function acceptProfile(answer: AxiosResponse<UserProfile | null | undefined>): AxiosResponse {
+export function acceptProfile(answer: AxiosResponse<UserProfile | null | undefined>): AxiosResponse {
   const { errorCode, ecrExternalID } = answer.data ?? {};
   if (errorCode) {
     logRefusal(answer.data, 'getUserProfile error', 'ProfileError');

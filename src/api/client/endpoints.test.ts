@@ -4,9 +4,11 @@ import { getLogger } from '#/core/logger/logger';
 import { type BaseQueryArgs, bindBaseQuery, clientApi } from '#/core/requests/caches';
 import { coreClientApi } from '#/core/requests/core-endpoints';
 import { getStore } from '#/core/store/store';
+import { startApi } from '../start';
 import { geoAndOcrApi } from './endpoints';
 
 const { dispatch } = getStore();
+startApi();
 const sent: BaseQueryArgs[] = [];
 let answer: unknown;
 

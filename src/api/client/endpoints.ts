@@ -4,7 +4,6 @@ import { OSTRIX_MIDDLEWARE_FE_AUTHENTICATION_KEY } from '#/constants/app';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
 import { clientApi } from '#/core/requests/caches';
-import { coreClientApi } from '#/core/requests/core-endpoints';
 import { type UserLocalisation, userLocalisation } from '#/core/requests/records';
 import { readServed } from '#/core/served/read-served';
 
@@ -40,12 +39,6 @@ export const geoAndOcrApi = clientApi.injectEndpoints({
 });
 
 export const { useGeoLookupQuery, useVerifyOcrDataMutation, useLazyGetOcrDataResultsQuery } = geoAndOcrApi;
-
-coreClientApi.enhanceEndpoints({
-  endpoints: {
-    getUserLocalisation: { transformResponse: openUserLocalisation },
-  },
-});
 
 /** An answer that cannot be opened counts as no localisation yet. */
 export function openUserLocalisation(answer: unknown): UserLocalisation | null {

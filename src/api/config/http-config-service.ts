@@ -98,6 +98,8 @@ export class HttpConfigService {
       const answer = await configClient.get<{ ping?: unknown }>('/api/healthcheck', {
         baseURL,
         timeout: 7000,
+        // On a slow line no start would get past this check.
+        retryTimeout: 15_000,
         headers: {
           Referer: baseURL,
           Origin: baseURL,

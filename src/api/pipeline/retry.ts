@@ -8,6 +8,8 @@ declare module 'axios' {
     retry?: number;
     /** Wait before the last retry, in milliseconds. */
     retryDelay?: number;
+    /** Patience with each retry, where the first try has less. */
+    retryTimeout?: number;
   }
 }
 
@@ -54,7 +56,8 @@ export function withRetryInterceptor(
 
     const retryDelay = delayBeforeRetry(settings.retry - retriesLeft, settings);
     await sleep(retryDelay);
-    return client.request({ ...request, retry: retriesLeft - 1, retryDelay });
+    const timeout = request.retryTimeout ?? request.timeout;
+    return client.request({ ...request, timeout, retry: retriesLeft - 1, retryDelay });
   });
 
   return client;

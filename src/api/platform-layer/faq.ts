@@ -22,10 +22,12 @@ interface ByPage extends Locale {
   limit?: number;
 }
 
-export interface QuestionSearch extends ByPage {
+export interface QuestionSearch extends Locale {
   categoryId?: FaqCategory['id'];
   searchTerm?: string;
 }
+
+const QUESTIONS_PER_PAGE = 10;
 
 export const faqApi = ostrixlayerApi.injectEndpoints({
   endpoints: (build) => ({
@@ -37,20 +39,25 @@ export const faqApi = ostrixlayerApi.injectEndpoints({
       transformResponse: (answer: OstrixResponse<Page<unknown>>, meta) =>
         served(list(category))(payloadOf(answer), meta),
     }),
-    getFaqQuestions: build.query<FaqQuestionsPage, QuestionSearch>({
+    getFaqQuestions: build.infiniteQuery<FaqQuestionsPage, QuestionSearch, number>({
       query: get('/faqs', {
-        params: ({ page = 1, limit = 10, categoryId, searchTerm, ...locale }) => ({
+        params: ({ queryArg: { categoryId, searchTerm, ...locale }, pageParam }) => ({
           ...localeParams(locale),
-          page,
-          limit,
+          page: pageParam,
+          limit: QUESTIONS_PER_PAGE,
           category: categoryId,
           search: searchTerm,
         }),
         headers: version(2),
       }),
       transformResponse: ({ data }: OstrixResponse, meta) => served(questionsPage)(data, meta),
+      infiniteQueryOptions: {
+        initialPageParam: 1,
+        getNextPageParam: ({ totalPages = 0, currentPage }, _, page) =>
+          totalPages > (currentPage ?? page) ? page + 1 : undefined,
+      },
     }),
   }),
 });
 
-export const { useGetFaqCategoriesQuery } = faqApi;
+export const { useGetFaqCategoriesQuery, useGetFaqQuestionsInfiniteQuery } = faqApi;

@@ -1,9 +1,4 @@
-import {
-  OSTRIXLAYER_DISPLAY_TAG_KEY,
-  OSTRIXLAYER_DISPLAY_TAG_VALUES,
-  OSTRIXLAYER_TARGET_KEY,
-  OSTRIXLAYER_TARGET_VALUES,
-} from '#/constants/content';
+import { foreignTags, hasTag, isWebOnly } from '#/core/requests/content-tags';
 import { flag, id, list, record, type Served, table, text } from '#/core/served/shapes';
 
 const tag = record({ name: text }, ['name']);
@@ -40,11 +35,6 @@ export const promotion = record(
 );
 export type Promotion = Served<typeof promotion>;
 
-const WEB_ONLY = `${OSTRIXLAYER_DISPLAY_TAG_KEY}:${OSTRIXLAYER_DISPLAY_TAG_VALUES.WEB_ONLY}`;
-
-export const targetTag = (target: keyof typeof OSTRIXLAYER_TARGET_VALUES) =>
-  `${OSTRIXLAYER_TARGET_KEY}:${OSTRIXLAYER_TARGET_VALUES[target]}`;
-
 /** The affiliate's own welcome offer, else the first; players see one at most. */
 export function getWelcomeOffer(
   promotions: readonly Promotion[],
@@ -59,21 +49,21 @@ export const filterCtasByTagNames = (
   ctas: Record<string, CallToAction>,
   tagNames: readonly string[],
 ): Record<string, CallToAction> =>
-  Object.fromEntries(
-    Object.entries(ctas).filter(([, { body }]) => !body?.tags?.some(({ name }) => tagNames.includes(name))),
-  );
+  Object.fromEntries(Object.entries(ctas).filter(([, { body }]) => !hasTag(body?.tags, tagNames)));
 
 /** What of the answer is meant for this player in this app. */
 export function choosePromotions(
   promotions: readonly Promotion[],
   { isLoggedIn, affiliateId }: { isLoggedIn: boolean; affiliateId?: string | null },
 ): Promotion[] {
-  const forApp = promotions.filter(({ tags }) => !tags?.some(({ name }) => name === WEB_ONLY));
+  const forApp = promotions.filter(({ tags }) => !isWebOnly(tags));
   // Not among all: an offer for the web only would leave the app without any.
   const welcomeOffer = getWelcomeOffer(forApp, affiliateId);
-  const foreignTags = [WEB_ONLY, targetTag(isLoggedIn ? 'LOGGED_OUT' : 'LOGGED_IN')];
 
   return forApp
     .filter(({ isWelcomeOffer, id }) => !isWelcomeOffer || id === welcomeOffer?.id)
-    .map((promotion) => ({ ...promotion, ctas: filterCtasByTagNames(promotion.ctas ?? {}, foreignTags) }));
+    .map((promotion) => ({
+      ...promotion,
+      ctas: filterCtasByTagNames(promotion.ctas ?? {}, foreignTags(isLoggedIn)),
+    }));
 }

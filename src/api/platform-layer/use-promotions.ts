@@ -1,8 +1,10 @@
-import { useUserProfile } from '#/api/player/use-profile';
+import { usePlayerId } from '#/api/player/query-options';
+import { selectUserProfile } from '#/core/player/selectors';
+import { targetTag } from '#/core/requests/content-tags';
 import type { Id } from '#/core/served/shapes';
+import { useAppSelector } from '#/core/store/hooks';
 import { useAffiliateTracking } from './affiliate-tag';
 import { ofThisPlayer, olderThan, useIsConfigReady, useIsLoggedIn, useLocale } from './argument';
-import { targetTag } from './promotion-choice';
 import { useGetBannersQuery, useGetDashboardQuery, useGetPromotionsQuery } from './promotions';
 
 interface Selection {
@@ -13,11 +15,12 @@ interface Selection {
 export function useDashboard({ skip = false } = {}) {
   const locale = useLocale();
   const isReady = useIsConfigReady();
-  const profile = useUserProfile();
+  const isLoggedIn = useIsLoggedIn();
+  const playerId = usePlayerId();
   return ofThisPlayer(
     useGetDashboardQuery(locale, {
       ...olderThan(15),
-      skip: skip || !locale.license || !isReady || !profile?.ecrExternalID,
+      skip: skip || !locale.license || !isReady || !isLoggedIn || !playerId,
     }),
   );
 }
@@ -26,7 +29,7 @@ export function usePromotions({ ids, skip = false }: Selection = {}) {
   const locale = useLocale();
   const isReady = useIsConfigReady();
   const isLoggedIn = useIsLoggedIn();
-  const profile = useUserProfile();
+  const profile = useAppSelector(selectUserProfile);
   const { affiliateData } = useAffiliateTracking();
   const affiliateId = profile?.ecrExternalID ? profile.affiliateId : affiliateData.affiliateId;
 

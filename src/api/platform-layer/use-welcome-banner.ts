@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { useAffiliateTracking } from '#/api/platform-layer/affiliate-tag';
 import type { Banner } from '#/api/platform-layer/promotions';
 import { useBanners } from '#/api/platform-layer/use-promotions';
-import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
 import { useWelcomePageConfig } from '#/core/static-config/hooks';
+import { useReportMissing } from './use-report-missing';
 
 /** The market's welcome banner; that of the affiliate who sent the visitor comes first. */
 export function useWelcomeBanner() {
@@ -28,17 +28,7 @@ export function useWelcomeBanner() {
 export function useWelcomeBannerWithFallback(fallbackId?: Banner['id'], skip = false) {
   const [affiliateBanner, { banners, ...status }] = useAffiliatedBanner(skip);
   const byId = fallbackId ? banners?.find(({ id }) => id === fallbackId) : undefined;
-  const isMissing = !skip && !affiliateBanner && !byId && !status.isLoading;
-
-  useEffect(() => {
-    if (!isMissing) return;
-    if (fallbackId) getLogger().warn('Could not find a banner by id', { id: fallbackId });
-    else {
-      getLogger().error(
-        new AppError('Unable to get banner by id, missing fallback id', 'UseWelcomeBannerWithFallbackError'),
-      );
-    }
-  }, [isMissing, fallbackId]);
+  useReportMissing('banner', fallbackId, !skip && !affiliateBanner && !byId && !status.isLoading);
 
   return [skip ? undefined : (affiliateBanner ?? byId), status] as const;
 }

@@ -2,13 +2,13 @@ import { useEffect } from 'react';
 import { useAffiliateTracking } from '#/api/platform-layer/affiliate-tag';
 import type { Promotion } from '#/api/platform-layer/promotion-choice';
 import { usePromotions } from '#/api/platform-layer/use-promotions';
-import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
+import { useReportMissing } from './use-report-missing';
 
-/** What a new player gets; the offer of the affiliate who sent them comes first. */
+/** What a new player gets: the one welcome offer that the promotions keep. */
 export function useWelcomeOffer() {
-  const [affiliateOffer, status] = useAffiliatedWelcomeOffer();
-  const offer = affiliateOffer ?? status.data?.find(({ isWelcomeOffer }) => isWelcomeOffer);
+  const status = usePromotions();
+  const offer = status.data?.find(({ isWelcomeOffer }) => isWelcomeOffer);
   const isMissing = !offer && !status.isLoading && !status.isUninitialized;
 
   useEffect(() => {
@@ -18,41 +18,21 @@ export function useWelcomeOffer() {
   return [offer, status] as const;
 }
 
-/** For a screen that names its offer by id. */
+/** For a screen that names its offer by id; the offer of the affiliate who sent the player comes first. */
 export function useAffiliatedWelcomeOfferWithFallback(fallbackId?: Promotion['id'], skip = false) {
-  const [affiliateOffer] = useAffiliatedWelcomeOffer(skip);
+  const { affiliateId } = useAffiliateTracking().affiliateData;
+  const affiliateOffer = usePromotions({ skip }).data?.find(
+    ({ isWelcomeOffer, affiliateIds }) =>
+      isWelcomeOffer && affiliateId && affiliateIds?.includes(affiliateId),
+  );
   const isNeeded = !skip && !affiliateOffer;
   const { data, ...status } = usePromotions({
     ids: fallbackId ? [fallbackId] : [],
     skip: !isNeeded || !fallbackId,
   });
   const byId = isNeeded && fallbackId ? data?.[0] : undefined;
-  const isMissing = isNeeded && !byId && (!fallbackId || (!status.isLoading && !status.isUninitialized));
-
-  useEffect(() => {
-    if (!isMissing) return;
-    if (fallbackId) getLogger().warn('Could not find a promotion by id', { promotionId: fallbackId });
-    else {
-      getLogger().error(
-        new AppError(
-          'Unable to get promotion by id, missing fallback id',
-          'UseWelcomeBannerWithFallbackError',
-        ),
-      );
-    }
-  }, [isMissing, fallbackId]);
+  const isPending = Boolean(fallbackId) && (status.isLoading || status.isUninitialized);
+  useReportMissing('promotion', fallbackId, isNeeded && !byId && !isPending);
 
   return [skip ? undefined : (affiliateOffer ?? byId), status] as const;
-}
-
-function useAffiliatedWelcomeOffer(skip = false) {
-  const { affiliateId } = useAffiliateTracking().affiliateData;
-  const status = usePromotions({ skip });
-  const offer =
-    skip || !affiliateId
-      ? undefined
-      : status.data?.find(
-          ({ isWelcomeOffer, affiliateIds }) => isWelcomeOffer && affiliateIds?.includes(affiliateId),
-        );
-  return [offer, status] as const;
 }

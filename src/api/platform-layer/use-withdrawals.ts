@@ -1,4 +1,4 @@
-import { useUserProfile } from '#/api/player/use-profile';
+import { usePlayerId } from '#/api/player/query-options';
 import { PaymentProviders } from '#/constants/payments';
 import { useIsBriteAuthFlow } from '#/core/remote-config/brite-auth-flow';
 import { ofThisPlayer, useIsLoggedIn, useLocale } from './argument';
@@ -16,11 +16,11 @@ export function useGetPendingWithdrawals(skip = false) {
   const locale = useLocale();
   const provider = useWithdrawalProvider();
   const isLoggedIn = useIsLoggedIn();
-  const profile = useUserProfile();
+  const playerId = usePlayerId();
   return ofThisPlayer(
     useGetPendingWithdrawalsQuery(
       { ...locale, provider },
-      { skip: skip || !locale.license || !isLoggedIn || !profile?.ecrExternalID },
+      { skip: skip || !locale.license || !isLoggedIn || !playerId },
     ),
   );
 }

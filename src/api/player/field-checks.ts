@@ -1,8 +1,8 @@
 import { registrationApi } from '#/api/back-office/registration';
+import { currentLocale } from '#/api/platform-layer/argument';
 import { validateField } from '#/api/platform-layer/registration';
-import { selectAppLang, selectLegislation } from '#/core/localisation/selectors';
 import type { Services } from '#/core/services';
-import { getState, getStore } from '#/core/store/store';
+import { getStore } from '#/core/store/store';
 
 const { checkIsUniqueEmail, checkUserAvailability } = registrationApi.endpoints;
 
@@ -16,9 +16,5 @@ export const fieldChecks: Services['fieldChecks'] = {
     getStore()
       .dispatch(checkUserAvailability.initiate(phone, { track: false }))
       .unwrap(),
-  validateField: (payload) => {
-    const state = getState();
-    const locale = { lang: selectAppLang(state), license: selectLegislation(state) };
-    return getStore().dispatch(validateField({ ...locale, payload }));
-  },
+  validateField: (payload) => getStore().dispatch(validateField({ ...currentLocale(), payload })),
 };

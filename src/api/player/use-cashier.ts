@@ -43,8 +43,11 @@ export function useCheckCashierAvailability({ refetch = 5 }: RefetchOption = {})
   return { ...tags, ...checkCashierAvailability(rules, tags.currentData) };
 }
 
-export const useActiveBonuses = () =>
-  useGetActiveBonusListForECRQuery(undefined, { skip: !useAppSelector(selectIsLoggedIn) });
+export const useActiveBonuses = ({ refetch = false }: RefetchOption = {}) =>
+  useGetActiveBonusListForECRQuery(undefined, {
+    skip: !useAppSelector(selectIsLoggedIn),
+    refetchOnMountOrArgChange: refetch,
+  });
 
 export const useGetPendingCashouts = (options?: PlayerQueryOptions) =>
   useGetPendingCashoutsQuery(useAskingPlayer(options), howFresh(options));

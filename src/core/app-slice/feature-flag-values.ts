@@ -5,11 +5,14 @@ import type { VersionSwitch } from './types';
 
 export type FeatureFlagValues = Partial<Record<FeatureFlag, boolean>>;
 
-/** A switch is on by itself, or for a range of app versions that holds this one. */
+/**
+ * A switch is on by itself, or for a range of app versions that holds this one. An emptied text is off, though as a
+ * range it holds every version.
+ */
 export function isSwitchedOn(value: unknown): boolean {
   if (typeof value !== 'string') return (typeof value === 'boolean' || typeof value === 'number') && !!value;
   if (value === 'true' || value === 'false') return value === 'true';
-  return satisfies(BuildEnv.appVersion, value);
+  return value.trim() !== '' && satisfies(BuildEnv.appVersion, value);
 }
 
 export function transformFeatureFlags(

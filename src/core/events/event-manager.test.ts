@@ -133,8 +133,8 @@ test('a first ready state offers each step; a failing one neither stops the rest
     'startSessionPingWatcher',
     'resetState',
     'dispatchTrackingSiteEventAppReady',
-    'handleBriteMissingDetailsRedirection',
     'handleShowLanguageSwitcher',
+    'handleBriteMissingDetailsRedirection',
     'initialDeeplinkingRedirect',
   ]);
   expect(completed).toHaveBeenCalledTimes(1);

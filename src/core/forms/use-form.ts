@@ -40,11 +40,13 @@ export function useForm<Name extends string>(fields: FormFields<Name>) {
     return found;
   };
 
+  const focus = (name: Name) => inputs.current.get(name)?.focus();
+
   /** Hands the values over if all of them pass. Further presses do nothing until that is done. */
   const [submit, isSubmitting] = usePress(async (send: (values: FormValues<Name>) => unknown) => {
     const found = await check(names);
     const fault = names.find((name) => found[name]);
-    if (fault) inputs.current.get(fault)?.focus();
+    if (fault) focus(fault);
     else await send(latest.current);
   });
 
@@ -58,6 +60,7 @@ export function useForm<Name extends string>(fields: FormFields<Name>) {
     setError,
     checkField: (name: Name) => check([name]),
     submit,
+    focus,
     /** What a text field of the form is drawn with. */
     field: (name: Name) => ({
       ref: (input: Focusable | null) => {

@@ -36,10 +36,21 @@ test('counts down by minutes, then by seconds, and reports the end once to the l
   advance(60 * MINUTE);
 
   expect(result.current.isExpired).toBe(true);
+  advance(1000);
   expect(first).not.toHaveBeenCalled();
   expect(latest).toHaveBeenCalledTimes(1);
-  advance(1000);
   expect(jest.getTimerCount()).toBe(0);
+});
+
+test('reports the end when it comes, not when the last whole second is over', () => {
+  const onExpired = jest.fn();
+  const { result } = render(NOW + 1900, onExpired);
+  advance(1000);
+  expect(result.current.isExpired).toBe(true);
+  advance(899);
+  expect(onExpired).not.toHaveBeenCalled();
+  advance(1);
+  expect(onExpired).toHaveBeenCalledTimes(1);
 });
 
 test('a moved end and a return to the screen show at once; an end already past is not reported', () => {

@@ -1,6 +1,7 @@
 import type { Duration } from 'date-fns';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { getDurationsWithTranslation, type WholeDuration } from '#/core/utils/durations';
+import { nextTick } from '#/core/utils/timing';
 import { useCountdownTimer } from './use-countdown-timer';
 
 interface ExpiryTicker {
@@ -17,8 +18,12 @@ export function useExpiryTicker({ expiresAt, onExpired, step, omitSeconds = fals
   const wasExpired = useRef(isExpired);
   const reportExpiry = useEffectEvent(() => onExpired?.());
   useEffect(() => {
-    if (isExpired && !wasExpired.current) reportExpiry();
+    const hasRunOut = isExpired && !wasExpired.current;
     wasExpired.current = isExpired;
+    if (!hasRunOut) return;
+    // The countdown shows whole seconds: at 0 up to one is left.
+    const timer = nextTick(reportExpiry, expiresAt.valueOf() - Date.now());
+    return () => clearTimeout(timer);
   }, [isExpired]);
 
   return { expiryInterval, isExpired, remainingTime: getRemainingTime(expiryInterval, omitSeconds) };

@@ -26,7 +26,10 @@ interface Progress<Item> {
   isComplete: boolean;
 }
 
-/** A long list, page by page. An answer to an older question is dropped, so that two lists never mix. */
+/**
+ * A history that grows while it is read, page by page; other long lists are infinite queries. An answer to an older
+ * question is dropped, so that two lists never mix.
+ */
 export function usePagedRecords<Item, Query>({ query, load, pageSize }: Options<Item, Query>) {
   const [loaded, setLoaded] = useState<Loaded<Item>>({ items: [], isLoading: true, hasFailed: false });
   /** Of the list that is shown. A new list has its own, by which a late answer knows that it is one. */

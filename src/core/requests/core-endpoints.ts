@@ -14,8 +14,8 @@ import {
 } from './records';
 
 /**
- * The endpoints whose cached answers the selectors of core services read, or that end a session. The request
- * layer enhances them with what it does about an answer.
+ * The endpoints whose cached answers the selectors of core services read, or that end a session. What
+ * an answer has to be like, `api/start.ts` adds.
  */
 export const coreClientApi = clientApi.injectEndpoints({
   endpoints: (build) => ({

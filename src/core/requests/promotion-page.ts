@@ -1,5 +1,5 @@
-import { OSTRIXLAYER_DISPLAY_TAG_KEY, OSTRIXLAYER_TARGET_KEY } from '#/constants/content';
 import type { StaticContentElement } from '#/core/static-config/types';
+import { foreignTags, hasTag } from './content-tags';
 
 /** The page's path on the static-files origin; nothing when it would lead to another host. */
 export function promotionFilePath(publishPath: string): string | undefined {
@@ -12,13 +12,9 @@ export function promotionFilePath(publishPath: string): string | undefined {
 export function withoutForeignBanners(page: StaticContentElement, isLoggedIn: boolean): StaticContentElement {
   const children = page.props?.children;
   if (!Array.isArray(children)) return page;
-  const foreignTags = [
-    `${OSTRIXLAYER_DISPLAY_TAG_KEY}:web-only`,
-    `${OSTRIXLAYER_TARGET_KEY}:${isLoggedIn ? 'logged-out' : 'logged-in'}`,
-  ];
   const isForeign = (child: StaticContentElement | null) => {
     const tags = child?.type === 'FloatingBanner' && child.props?.floatingBannerTags;
-    return Array.isArray(tags) && tags.some((tag) => foreignTags.includes(tag?.name));
+    return Array.isArray(tags) && hasTag(tags, foreignTags(isLoggedIn));
   };
   return { ...page, props: { ...page.props, children: children.filter((child) => !isForeign(child)) } };
 }

@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { lt, valid } from 'semver';
 import { isNewerVersion } from '#/core/app-slice/versions';
 import { BuildEnv } from '#/core/config/build-env';
-import { EventBusEvents, eventBus } from '#/core/events/event-bus';
 import { getLogger } from '#/core/logger/logger';
+import { useAfterStart } from '#/core/navigation/after-start';
 import { useMobileAppConfig } from '#/core/static-config/hooks';
 import { MMKVKeys, MMKVStorage } from '#/core/storage/stores';
 import { translate } from '#/core/translation/i18n';
@@ -12,7 +12,7 @@ import { installedVersion } from '#/platform/device';
 import { ConfirmationModal } from '#/ui/modals/ConfirmationModal';
 import { scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
-import { checkShouldDisplayUpdatePopup, isNewUpdateAvailable, isUpdateOfferedSignal } from './update-prompt';
+import { checkShouldDisplayUpdatePopup, isNewUpdateAvailable } from './update-prompt';
 import { useAppUpdateAction } from './use-app-update-action';
 
 const { appVersion } = BuildEnv;
@@ -21,16 +21,36 @@ const { appVersion } = BuildEnv;
 export function AppVersionChecker() {
   const { mobileAppConfig } = useMobileAppConfig();
   const update = useAppUpdateAction();
-  const offerUpdate = useEffectEvent((version: string, takenInAt: number) => {
-    if (!checkShouldDisplayUpdatePopup()) return;
-    isUpdateOfferedSignal.value = true;
-    const answer = (act: () => void) => () => {
-      isUpdateOfferedSignal.value = false;
-      act();
+  const version = mobileAppConfig?.current_version ?? '';
+  const isNewer = isNewerVersion(version);
+  const takenInAt = useRef(0);
+
+  useEffect(() => {
+    if (!version) return;
+    warnOfUnpublishedVersion(version);
+    takenInAt.current = Date.now();
+    isNewUpdateAvailable.value = isNewer;
+    return () => {
+      isNewUpdateAvailable.value = false;
     };
+  }, [mobileAppConfig]);
+
+  useAfterStart('update', isNewer, async () => {
+    if (!checkShouldDisplayUpdatePopup()) return;
+    const putOff = () => MMKVStorage.set(MMKVKeys.app_update_prompt_timestamp, takenInAt.current);
+    await offerUpdate(version, { update, putOff });
+  });
+
+  return null;
+}
+
+/** Ends when the offer is gone, answered or not. */
+const offerUpdate = (version: string, { update, putOff }: Record<'update' | 'putOff', () => void>) =>
+  new Promise<void>((resolve) =>
     ConfirmationModal.show({
       name: 'NewVersionAvailableNotification',
       canBeDismissed: true,
+      onClosed: resolve,
       headerContent: (
         <>
           <Text accessibilityRole="header" style={styles.title}>
@@ -41,32 +61,11 @@ export function AppVersionChecker() {
       ),
       buttonsDirection: 'row',
       buttons: [
-        {
-          title: translate('labels.nextTime'),
-          onPress: answer(() => MMKVStorage.set(MMKVKeys.app_update_prompt_timestamp, takenInAt)),
-        },
-        { title: translate('labels.update'), onPress: answer(update) },
+        { title: translate('labels.nextTime'), onPress: putOff },
+        { title: translate('labels.update'), onPress: update },
       ],
-    });
-  });
-
-  useEffect(() => {
-    const version = mobileAppConfig?.current_version;
-    if (!version) return;
-    warnOfUnpublishedVersion(version);
-    if (!isNewerVersion(version)) return;
-    const takenInAt = Date.now();
-    const offer = () => offerUpdate(version, takenInAt);
-    isNewUpdateAvailable.value = true;
-    eventBus.on(EventBusEvents.InitialRedirectionsCompleted, offer);
-    return () => {
-      eventBus.off(EventBusEvents.InitialRedirectionsCompleted, offer);
-      isNewUpdateAvailable.value = false;
-    };
-  }, [mobileAppConfig]);
-
-  return null;
-}
+    }),
+  );
 
 function warnOfUnpublishedVersion(version: string): void {
   if (!valid(version) || !lt(version, appVersion) || installedVersion !== appVersion) return;

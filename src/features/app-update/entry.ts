@@ -1,4 +1,4 @@
 export { AppVersionChecker } from './AppVersionChecker';
 export { AppVersionLabel } from './AppVersionLabel';
 export { UpdateNow } from './UpdateNow';
-export { checkShouldDisplayUpdatePopup, isNewUpdateAvailable, isUpdateOfferedSignal } from './update-prompt';
+export { checkShouldDisplayUpdatePopup, isNewUpdateAvailable } from './update-prompt';

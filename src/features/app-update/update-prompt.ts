@@ -4,9 +4,6 @@ import { MMKVKeys, MMKVStorage } from '#/core/storage/stores';
 /** A loaded configuration names a newer version than this one. */
 export const isNewUpdateAvailable = signal(false);
 
-/** The dialog is there and waits for its answer. */
-export const isUpdateOfferedSignal = signal(false);
-
 const APP_UPDATE_PROMPT_PERIOD = 24 * 3_600_000;
 
 /** Not the present time: a prompt that was put off stays away for the rest of the run. */

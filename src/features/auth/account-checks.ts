@@ -4,6 +4,7 @@ import {
   verificationApi,
 } from '#/api/back-office/verification';
 import { rememberLogin } from '#/api/pipeline/login';
+import { currentLocale } from '#/api/platform-layer/argument';
 import { type Terms, termsApi } from '#/api/platform-layer/terms';
 import { acknowledgeTerms } from '#/api/player/acknowledge-terms';
 import { ACCEPT_SILENTLY, APP_CONFIGURABLE_FEATURES, SHOW, SHOW_AND_CONFIRM } from '#/constants/app';
@@ -13,7 +14,7 @@ import { CUSTOM_FLOW_ENABLED_LEGISLATIONS, CUSTOM_FLOW_STEPS_MAP } from '#/const
 import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { setPendingRegulatorySteps } from '#/core/auth/slice';
 import { AppError } from '#/core/errors/app-error';
-import { selectAppLang, selectLegislation } from '#/core/localisation/selectors';
+import { selectLegislation } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
 import { selectUserProfile } from '#/core/player/selectors';
 import {
@@ -114,7 +115,7 @@ function isPending(
 /** False when the player has to see the current terms. */
 export async function getTncAcceptanceStatus(): Promise<boolean> {
   const state = getState();
-  const locale = { lang: selectAppLang(state), license: selectLegislation(state) };
+  const locale = currentLocale();
   const isAsked = selectIsFeatureEnabledByMarketOrLegislation(state, APP_CONFIGURABLE_FEATURES.TNC_ACK_MODAL);
   if (!selectIsLoggedIn(state) || !isAsked || !locale.license) return true;
 

@@ -1,3 +1,4 @@
+import { differenceInDays } from 'date-fns';
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
@@ -7,7 +8,6 @@ import { BONUS_FORMAT_CONFIG } from '#/constants/bonuses';
 import { useUserCurrencySymbol } from '#/core/hooks/use-currency';
 import { formatCurrency } from '#/core/translation/currency';
 import { getTranslationsByKey, translate } from '#/core/translation/i18n';
-import { positiveIntervalToDuration } from '#/core/utils/durations';
 import { BrandIcon } from '#/icons/BrandIcon';
 import { ControlledTooltip } from '#/ui/inputs/ControlledTooltip';
 import { AppColors, alpha } from '#/ui/theme/colors';
@@ -63,7 +63,7 @@ function CashoutBonusesProgressBar({ progress }: { progress: WageringProgress })
 function ReleaseRestrictedBonusesProgressBar({ progress }: { progress: ReleaseProgress }) {
   const toText = useAmountText();
   const { offered, toGo, expiresAt } = progress;
-  const validityDays = Number.isFinite(expiresAt) ? positiveIntervalToDuration({ end: expiresAt }).days : 0;
+  const validityDays = differenceInDays(expiresAt, Date.now());
   const caption = 'bonus.bonusReleaseRestrictedProgressLabel';
   return (
     <View>

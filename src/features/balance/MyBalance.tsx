@@ -4,6 +4,7 @@ import { useTotalBalanceWithCurrencySymbol } from '#/api/player/use-balance';
 import { useTotalPendingDepositsWithCurrencySymbol } from '#/api/player/use-cashier';
 import { useFeatureFlags } from '#/core/app-slice/feature-flags';
 import { translate } from '#/core/translation/i18n';
+import { withFontScaleFactor } from '#/core/utils/font-scale';
 import { ContentBoundary } from '#/ui/errors/ContentBoundary';
 import { LinearGradient } from '#/ui/layout/LinearGradient';
 import { AppColors, alpha } from '#/ui/theme/colors';
@@ -93,8 +94,10 @@ function DashboardBalance({ style }: { style: StyleProp<ViewStyle> }) {
   );
 }
 
-export const isTooLongForOneRow = (balance?: string, pending?: string): boolean =>
-  Boolean(balance && pending) && `${balance}${pending}`.length > MyBalanceSettings.MAX_BALANCE_LENGTH;
+/** A larger text takes the room of a longer one. */
+const isTooLongForOneRow = (balance?: string, pending?: string): boolean =>
+  Boolean(balance && pending) &&
+  withFontScaleFactor(`${balance}${pending}`.length, 1) > MyBalanceSettings.MAX_BALANCE_LENGTH;
 
 const separator = alpha(AppColors.black, 0.2);
 

@@ -17,17 +17,21 @@ const logout = jest.fn(async () => {});
 provideService('user', { logout, refreshToken: jest.fn() });
 
 let refused = '';
+let isLost = false;
 const sent: { path?: string; body: Record<string, unknown> }[] = [];
 bindBaseQuery(vedidavurEvorurodiBoApi, async ({ url, body }) => {
   const path = url.split('/').at(-1);
   sent.push({ path, body: body as Record<string, unknown> });
-  return path === refused ? { error: { status: 500 } } : { data: { status: 'SUCCESS' } };
+  if (path === 'getUserProfile') return { data: { ...profile, state: 'QC' } };
+  if (path !== refused) return { data: { status: 'SUCCESS' } };
+  return { error: isLost ? { status: 504, data: 'Gateway Timeout' } : { status: 500 } };
 });
 
 beforeEach(async () => {
   await givenAnswers({ profile });
   sent.length = 0;
   refused = '';
+  isLost = false;
   logout.mockClear();
 });
 
@@ -39,10 +43,19 @@ test.each([
   { name: 'moved to Quebec', province: 'QC', calls: [UPDATE, ACKNOWLEDGE], isLoggedOut: true },
   { name: 'politically exposed', isPep: true, calls: ['addUserTags', UPDATE, ACKNOWLEDGE] },
   { name: 'refused', province: 'QC', refusal: UPDATE, calls: [UPDATE], isSuccess: false },
+  {
+    name: 'moved, and the answer lost',
+    province: 'QC',
+    refusal: UPDATE,
+    isLost: true,
+    calls: [UPDATE, ACKNOWLEDGE],
+    isLoggedOut: true,
+  },
   { name: 'tag lost', isPep: true, refusal: 'addUserTags', calls: ['addUserTags'], isSuccess: false },
 ])('$name', async (given) => {
   const { province = 'ON', isPep = false, refusal = '', isSuccess = true, isLoggedOut = false } = given;
   refused = refusal;
+  isLost = given.isLost ?? false;
   expect(await confirmDetails({ ...prepareFormData(profile), province }, isPep)).toBe(isSuccess);
   // What is only asked is no part of it.
   expect(sent.map(({ path }) => path).filter((path) => !path?.startsWith('get'))).toEqual(given.calls);

@@ -18,7 +18,10 @@ export const UserDashboardContentParser = ({ resources, onPositionUpdate }: Prop
     <Animated.View
       key={`${resource.type} ${resource.id}`}
       layout={LAYOUT_TRANSITION}
-      onLayout={({ nativeEvent }) => onPositionUpdate(resource.type, nativeEvent.layout.y)}
+      onLayout={({ nativeEvent: { layout } }) => {
+        // A browser lays a hidden page out at no size.
+        if (layout.width > 0) onPositionUpdate(resource.type, layout.y);
+      }}
       style={styles.block}
     >
       <ContentBoundary name={`dashboard block ${resource.type} ${resource.id}`}>

@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDashboard } from '#/api/platform-layer/use-promotions';
 import { useNavigation } from '#/core/navigation/use-navigation';
 import { translate } from '#/core/translation/i18n';
+import { afterInteractions } from '#/core/utils/timing';
 import { MyBalance } from '#/features/balance/entry';
 import { Footer } from '#/features/footer/entry';
 import { useGamesJackpotTracker } from '#/features/lobby/entry';
@@ -126,17 +127,19 @@ function useRequestedBlock(key: string | undefined) {
   const { top } = useSafeAreaInsets();
   const { setParams } = useNavigation();
 
-  const goTo = (offset: number) => {
-    scroller.current?.scrollTo({ y: offset + top, animated: true });
+  const goTo = (type: string) => {
     setParams({ scrollToSectionKey: undefined });
+    // The page from which the player came may still lie over this one, and a browser scrolls none that is hidden.
+    afterInteractions(() => {
+      scroller.current?.scrollTo({ y: (offsets.current.get(type) ?? 0) + top, animated: true });
+    });
   };
   const tellPosition = (type: string, offset: number) => {
     offsets.current.set(type, offset);
-    if (type === key) goTo(offset);
+    if (type === key) goTo(type);
   };
   useEffect(() => {
-    const offset = key && offsets.current.get(key);
-    if (typeof offset === 'number') goTo(offset);
+    if (key && offsets.current.has(key)) goTo(key);
   }, [key]);
   return { scroller, tellPosition };
 }

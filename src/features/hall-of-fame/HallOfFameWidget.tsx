@@ -10,6 +10,7 @@ import { RootNavigation } from '#/core/navigation/root-navigation';
 import { formatDate } from '#/core/utils/dates';
 import { FALLBACK_IMAGE } from '#/features/lobby/entry';
 import { CardThumbnail } from '#/ui/cards/CardThumbnail';
+import { promotionTarget } from '#/ui/cards/promotion-target';
 import { LinearGradient } from '#/ui/layout/LinearGradient';
 import { OverGameLayout } from '#/ui/layout/OverGameLayout';
 import { AppColors } from '#/ui/theme/colors';
@@ -38,8 +39,7 @@ export function HallOfFameWidget({ hallOfFame, winCount = SIZES.MAX_ITEMS, varia
 
   const explain = promotion && {
     onPress() {
-      const params = { promotionIdentifier: promotion.id };
-      RootNavigation.navigate('PromotionsStack', { screen: 'PromotionModal', params });
+      RootNavigation.open(promotionTarget(promotion.id));
       trackElement('', ELEMENT_ID.HOF_INFO_BUTTON);
     },
   };

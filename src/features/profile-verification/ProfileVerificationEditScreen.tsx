@@ -62,7 +62,11 @@ function PhoneForm(params: Props['route']['params']) {
     });
   return (
     <FormScreen testID="ProfileVerificationEditScreen-root">
-      <PhoneField form={form} testID="ProfileVerificationEditScreen-phone" />
+      <PhoneField
+        form={form}
+        countryCode={profile?.countryCode}
+        testID="ProfileVerificationEditScreen-phone"
+      />
       <Buttons
         isBusy={form.isSubmitting}
         isReady={form.isComplete && Boolean(areaCountryCode && phone)}

@@ -9,13 +9,13 @@ import { withEnteringAnimation } from '#/ui/animations/with-animation';
 import { Button } from '#/ui/buttons/Button';
 import { CardTemplate } from '#/ui/cards/CardTemplate';
 import { CARD_TEMPLATE_SIZES, CardVariant } from '#/ui/cards/card-settings';
+import { promotionTarget } from '#/ui/cards/promotion-target';
 import { ContentBoundary } from '#/ui/errors/ContentBoundary';
 import { stripHtml } from '#/ui/html/strip-html';
 import { AppColors, alpha } from '#/ui/theme/colors';
 import { scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 import { getMainCta, getStatusText } from './card-texts';
-import { promotionTarget } from './open-promotion';
 
 const PROMOTION_CARD_SETTINGS = {
   BG_COLOR: AppColors.card,

@@ -1,2 +1,1 @@
-export { promotionTarget } from './open-promotion';
 export { PromotionCard } from './PromotionCard';

@@ -14,6 +14,7 @@ import { Touchable } from '#/ui/buttons/Touchable';
 import { CardTemplate } from '#/ui/cards/CardTemplate';
 import { CARD_TEMPLATE_SIZES, CardVariant } from '#/ui/cards/card-settings';
 import { expiryBadge } from '#/ui/cards/expiry-badge';
+import { promotionTarget } from '#/ui/cards/promotion-target';
 import { AppColors, BrandPalette } from '#/ui/theme/colors';
 import { DEFAULT_BORDER_RADIUS, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
@@ -41,11 +42,7 @@ export function RaffleCard({ raffle, style, hideReadMoreComponents = false }: Pr
 
   const readMore =
     promotion && !hideReadMoreComponents
-      ? () =>
-          RootNavigation.navigate('PromotionsStack', {
-            screen: 'PromotionModal',
-            params: { promotionIdentifier: promotion.id, title: promotion.name },
-          })
+      ? () => RootNavigation.open(promotionTarget(promotion.id, promotion.name))
       : undefined;
 
   async function join() {

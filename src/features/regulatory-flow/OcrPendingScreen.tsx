@@ -1,7 +1,7 @@
-import { RootNavigation } from '#/core/navigation/root-navigation';
 import { translate } from '#/core/translation/i18n';
 import { Lock } from '#/icons/pictures';
 import { ErrorScreen } from '#/ui/errors/ErrorScreen';
+import { resumeSteps } from './flow';
 import { LogoutButton } from './LogoutButton';
 
 /** Stands in place of the tabs until the player's documents are checked. */
@@ -12,7 +12,7 @@ export const OcrPendingScreen = () => (
     description={translate('labels.verificationInfoMessage')}
     icon={Lock}
     buttonMessage={translate('labels.verificationButtonMessage')}
-    buttonAction={() => RootNavigation.navigate('CustomFlowModal')}
+    buttonAction={resumeSteps}
     bottomContent={<LogoutButton />}
   />
 );

@@ -10,6 +10,7 @@ import { getState, getStore } from '#/core/store/store';
 import { Toast } from '#/core/toast';
 import { translateServed } from '#/core/translation/i18n';
 import { sleep } from '#/core/utils/timing';
+import { LoadingOverlay } from '#/ui/modals/LoadingOverlay';
 import { closeModal } from '#/ui/outside-pages/use-guarded-leave';
 
 const NOTICE_DURATION = 7000;
@@ -29,10 +30,22 @@ export function finishStep(stepName: string): void {
  * due, the player is let out to where they can begin it again.
  */
 export async function refreshSteps(): Promise<void> {
-  await service('playerObligations')?.hasPendingRegulatorySteps();
+  await findSteps();
   const next = pendingSteps().find(isScreen);
   if (next?.stepName === CUSTOM_FLOW_STEPS_MAP.ocrCheckStep.stepName) closeModal('CustomFlowModal');
   else if (next) RootNavigation.navigate('CustomFlowModal');
+}
+
+/** For a player who was kept out: a verdict that could not be read at first may be known by now. */
+export async function resumeSteps(): Promise<void> {
+  await findSteps();
+  if (pendingSteps().some(isScreen)) RootNavigation.navigate('CustomFlowModal');
+}
+
+async function findSteps(): Promise<void> {
+  LoadingOverlay.show();
+  await service('playerObligations')?.hasPendingRegulatorySteps();
+  LoadingOverlay.hide();
 }
 
 let latestRun = 0;
@@ -41,10 +54,11 @@ let latestRun = 0;
  * Leads the player through the pending steps and ends when none is left: first those with a screen of their own, then
  * the one that a notice offers. A logout or a new start begins anew.
  */
-export async function onInitiateFirstCustomFlowStep(): Promise<void> {
+export async function onInitiateFirstCustomFlowStep(onPutOff?: () => void): Promise<void> {
   const run = ++latestRun;
   if (pendingSteps().some(isScreen)) {
     RootNavigation.navigate('CustomFlowModal');
+    flowClosed().then(() => run === latestRun && pendingSteps().some(isScreen) && onPutOff?.());
     await screensPassed();
     await flowClosed();
   }

@@ -40,11 +40,7 @@ export function ContactUs({
             label={hasCustomTranslation ? 'faq.chatWithUs' : 'labels.chatWithUs'}
             onPress={() => service('support')?.openChat()}
           />
-          {isChatInfoVisible && (
-            <Text numberOfLines={2} style={styles.info}>
-              {stripHtml(translate('faq.chatInfo'))}
-            </Text>
-          )}
+          {isChatInfoVisible && <Text style={styles.info}>{stripHtml(translate('faq.chatInfo'))}</Text>}
         </View>
       )}
       {isEmailVisible && (

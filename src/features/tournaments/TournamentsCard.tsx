@@ -9,6 +9,7 @@ import { getDurationsWithTranslation } from '#/core/utils/durations';
 import { Button } from '#/ui/buttons/Button';
 import { CardTemplate } from '#/ui/cards/CardTemplate';
 import { expiryBadge } from '#/ui/cards/expiry-badge';
+import { promotionTarget } from '#/ui/cards/promotion-target';
 import { AppColors, alpha, BrandPalette } from '#/ui/theme/colors';
 import { DEFAULT_BORDER_WIDTH, scale } from '#/ui/theme/sizes';
 import { getOptInTitle } from './rules';
@@ -43,8 +44,7 @@ export function TournamentsCard({
 
   function explain() {
     if (promotionIdentifier) {
-      const params = { promotionIdentifier };
-      RootNavigation.navigate('PromotionsStack', { screen: 'PromotionModal', params });
+      RootNavigation.open(promotionTarget(promotionIdentifier));
     } else if (tnc) {
       RootNavigation.navigate('HtmlModal', { html: tnc, title: translate('generic.termsAndConditions') });
     }

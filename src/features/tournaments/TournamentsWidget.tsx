@@ -13,14 +13,16 @@ import { translate } from '#/core/translation/i18n';
 import { getTrackableElementId } from '#/core/utils/trackable-id';
 import { Button } from '#/ui/buttons/Button';
 import { CARD_TEMPLATE_SIZES } from '#/ui/cards/card-settings';
+import { ExpiryWatcher } from '#/ui/cards/expiry-badge';
 import { OverGameLayout, useGameMenuRoom } from '#/ui/layout/OverGameLayout';
 import { SegmentedControl } from '#/ui/tabs/SegmentedControl';
 import { AppColors, alpha, BrandPalette } from '#/ui/theme/colors';
 import { DEFAULT_BORDER_RADIUS, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
-import { getOptInTitle, getRankedParticipants, hasStarted, MAX_ITEMS } from './rules';
+import { getOptInTitle, getRankedParticipants, MAX_ITEMS } from './rules';
 import { TournamentList } from './TournamentList';
 import { TournamentsCard } from './TournamentsCard';
+import { useHasStarted } from './use-has-started';
 import { useReportPresented } from './use-report-presented';
 import { useTournamentOptIn } from './use-tournament-opt-in';
 
@@ -65,13 +67,19 @@ export function TournamentsWidget({ tournament, participants = [], variant = 'pr
   const head = (
     <>
       {title}
-      <TournamentsCard tournament={tournament} variant="widget" cardHeight={scale(150)} style={styles.card} />
+      <TournamentsCard
+        key={`card ${id}`}
+        tournament={tournament}
+        variant="widget"
+        cardHeight={scale(150)}
+        style={styles.card}
+      />
       {isInGame ? null : (
         <Text accessibilityRole="header" style={styles.name}>
           {name}
         </Text>
       )}
-      <OptInButton key={id} tournament={tournament} area={area} />
+      <OptInButton key={`button ${id}`} tournament={tournament} area={area} />
     </>
   );
   const lists = (
@@ -136,7 +144,8 @@ const TEST_ID = 'TournamentsWidget-root';
 function OptInButton({ tournament, area }: { tournament: Tournament; area: ElementsCategory }) {
   const { tournamentOptIn, isOptInLoading } = useTournamentOptIn(tournament);
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
-  const title = getOptInTitle(hasStarted(tournament), tournament.hasOptedIn);
+  const { isStarted, start } = useHasStarted(tournament);
+  const title = getOptInTitle(isStarted, tournament.hasOptedIn);
   if (!title) return null;
   function join() {
     if (isLoggedIn) tournamentOptIn();
@@ -144,13 +153,16 @@ function OptInButton({ tournament, area }: { tournament: Tournament; area: Eleme
     trackElement(area, ELEMENT_ID.TOURNAMENT_OPT_IN_BUTTON);
   }
   return (
-    <Button
-      color="accent"
-      title={translate(title)}
-      disabled={tournament.hasOptedIn}
-      loading={isOptInLoading}
-      onPress={join}
-    />
+    <>
+      {!isStarted && <ExpiryWatcher expiresAt={Date.parse(tournament.startsAt ?? '')} onExpired={start} />}
+      <Button
+        color="accent"
+        title={translate(title)}
+        disabled={tournament.hasOptedIn}
+        loading={isOptInLoading}
+        onPress={join}
+      />
+    </>
   );
 }
 

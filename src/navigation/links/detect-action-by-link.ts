@@ -3,6 +3,7 @@ import { lookup } from '#/constants/table';
 import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
+import { leaveApp } from '#/core/navigation/leave-app';
 import { ROOT_ROUTE, RootNavigation } from '#/core/navigation/root-navigation';
 import type { NavigationTarget } from '#/core/navigation/routes';
 import { WEB_MOBILE_ROUTES_MAP } from '#/core/navigation/web-routes';
@@ -21,6 +22,9 @@ import { withoutQuery } from './without-query';
 
 /** The page is open by then; what the query asks for comes on top of it. */
 const QUERY_TARGET_DELAY = 700;
+
+/** The one screen among the tabs that an operator names by itself. */
+const GAME_SCREEN = 'GameScreen';
 
 /**
  * Finds what a link stands for in the app. The caller navigates there; nothing is returned when the link has
@@ -54,7 +58,7 @@ export function detectActionByLink(
     return fallback === undefined ? getPageNotFound() : fallback;
   }
   const query = trimmedLink.split('?')[1];
-  if (query) followQuery(query);
+  if (query) followQuery(query, target);
   return target;
 }
 
@@ -73,13 +77,17 @@ function getTarget(match: RouteMatch): NavigationTarget | null | undefined {
   const { screen, previewScreen } = match.route;
   const shown = (!selectIsLoggedIn(getState()) && previewScreen) || screen;
   if (!shown) return null;
-  if (shown !== ROOT_ROUTE && !lookup(MODAL_ROUTES, shown)) return undefined;
+  if (shown !== ROOT_ROUTE && shown !== GAME_SCREEN && !lookup(MODAL_ROUTES, shown)) return undefined;
   const params = getRouteParams(match, (slug) => service('games')?.selectGameBySlug(slug));
-  return (params ? { screen: shown, params } : { screen: shown }) as NavigationTarget;
+  const target = params ? { screen: shown, params } : { screen: shown };
+  return (shown === GAME_SCREEN ? { screen: ROOT_ROUTE, params: target } : target) as NavigationTarget;
 }
 
-/** A query can open a screen of the app. It never leads out of it: nobody has pressed it. */
-function followQuery(query: string): void {
+/**
+ * A query can open another screen over the page. It never leads out of the app: nobody has pressed it. The cashier's
+ * link is a page and a query at once.
+ */
+function followQuery(query: string, page: NavigationTarget): void {
   const routes = selectMobileAppRoutes(getState());
   const match = routes && findRoute(routes, query);
   if (!match) {
@@ -92,13 +100,14 @@ function followQuery(query: string): void {
     return;
   }
   const target = gate ?? getTarget(match);
-  if (target) setTimeout(() => RootNavigation.open(target), QUERY_TARGET_DELAY);
+  if (target && target.screen !== page.screen)
+    setTimeout(() => RootNavigation.open(target), QUERY_TARGET_DELAY);
 }
 
 function runAction({ route: { action } }: RouteMatch, link: string): void {
   if (action === 'openChat') service('support')?.openChat().catch(voidFn);
   else if (action === 'openHelpCenter') service('support')?.presentHelpCenter().catch(voidFn);
-  else Linking.openURL(isUrlAbsolute(link) ? link : addBrandDomainPrefix(link)).catch(voidFn);
+  else leaveApp(isUrlAbsolute(link) ? link : addBrandDomainPrefix(link)).catch(voidFn);
 }
 
 function openOutside(link: string): void {

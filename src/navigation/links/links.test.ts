@@ -104,6 +104,13 @@ test('a query opens a screen over the page, and never a site', () => {
   expect(navigate).toHaveBeenCalledWith({ screen: 'LoginModal' });
 });
 
+test('a link that is page and query at once opens its screen once', () => {
+  setAccessToken('token')(dispatch);
+  expect(detectActionByLink('/?cashier')).toEqual({ screen: 'CashierRouterModal' });
+  jest.advanceTimersByTime(700);
+  expect(navigate).not.toHaveBeenCalled();
+});
+
 test('other sites are left to the browser', () => {
   expect(detectActionByLink('https://other.example/casino')).toBeNull();
   expect(openURL).toHaveBeenCalledWith('https://other.example/casino');

@@ -1,7 +1,10 @@
+/** What the app opens in a new window stands for a page in the phone's browser. */
+const isBrowser = () => window.top?.document.referrer === `${window.location.origin}/`;
+
 /** The page's own address stands for a plain start; anything behind it is a link, which a reload does not follow again. */
 export async function getStartLink(): Promise<string | null> {
   const { href, pathname, search } = window.location;
   if (pathname === '/' && !search) return null;
   window.history.replaceState(null, '', '/');
-  return href;
+  return isBrowser() ? null : href;
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Bonus } from '#/api/platform-layer/bonus';
 import { usePromotions } from '#/api/platform-layer/use-promotions';
 import { ELEMENT_ID, ELEMENTS_CATEGORY } from '#/constants/tracking';
@@ -13,6 +13,7 @@ import { Text } from '#/ui/theme/Text';
 import { getBonusTexts, showBonusTerms } from './bonus-texts';
 import { CardTemplate } from './CardTemplate';
 import { CardVariant, CARD_TEMPLATE_SIZES as SIZES } from './card-settings';
+import { promotionTarget } from './promotion-target';
 
 interface Props {
   bonus: Bonus;
@@ -29,8 +30,7 @@ export function BonusCard({ bonus, cardHeight, bottomContent, style }: Props) {
 
   const explain = () => {
     if (promotion) {
-      const params = { promotionIdentifier: promotion.id, title: promotion.name };
-      RootNavigation.navigate('PromotionsStack', { screen: 'PromotionModal', params });
+      RootNavigation.open(promotionTarget(promotion.id, promotion.name));
     } else if (terms) {
       showBonusTerms(terms);
     }
@@ -49,7 +49,9 @@ export function BonusCard({ bonus, cardHeight, bottomContent, style }: Props) {
       title={title}
       descriptionContent={
         <>
-          <RenderHTML html={bonus.snippet.description} baseStyle={styles.text} tagsStyles={TAGS} />
+          <View style={styles.description}>
+            <RenderHTML html={bonus.snippet.description} baseStyle={styles.text} tagsStyles={TAGS} />
+          </View>
           {promotion && terms ? (
             <Text
               accessibilityRole="link"
@@ -69,14 +71,18 @@ export function BonusCard({ bonus, cardHeight, bottomContent, style }: Props) {
   );
 }
 
+const LINE_HEIGHT = SIZES.CARD_TOP_LINE_HEIGHT - scale(1);
+
 const styles = StyleSheet.create({
+  /** Whole lines, as many as fit between a title of two lines and the way to the terms. */
+  description: { flexShrink: 1, overflow: 'hidden', maxHeight: 7 * LINE_HEIGHT },
   text: {
     fontSize: SIZES.CARD_TOP_FONT_SIZE - scale(2),
-    lineHeight: SIZES.CARD_TOP_LINE_HEIGHT - scale(1),
+    lineHeight: LINE_HEIGHT,
     fontWeight: '500',
     color: AppColors.textPrimary,
   },
-  terms: { textDecorationLine: 'underline' },
+  terms: { flexShrink: 0, textDecorationLine: 'underline' },
 });
 
 const paragraph = { ...StyleSheet.flatten(styles.text), marginBottom: 0 };

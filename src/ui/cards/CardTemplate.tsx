@@ -152,20 +152,27 @@ const styles = StyleSheet.create({
     paddingTop: SIZES.TOP_PADDING,
     marginHorizontal: SIZES.HORIZONTAL_OFFSET,
   },
-  textColumn: { flex: 1, gap: SIZES.CARD_TOP_ROW_GAP },
+  /** Where the texts do not fit, the description gives way, never the title. */
+  textColumn: {
+    flex: 1,
+    maxHeight: SIZES.CARD_TOP_TEXT_HEIGHT - SIZES.TOP_PADDING,
+    gap: SIZES.CARD_TOP_ROW_GAP,
+  },
   tagTitle: {
+    flexShrink: 0,
     fontSize: SIZES.CARD_TOP_FONT_SIZE - scale(2),
     lineHeight: SIZES.CARD_TOP_LINE_HEIGHT,
     fontWeight: '700',
     color: AppColors.textTertiary,
   },
   title: {
+    flexShrink: 0,
     fontSize: SIZES.CARD_TITLE_FONT_SIZE,
     lineHeight: SIZES.CARD_TITLE_LINE_HEIGHT,
     fontWeight: '800',
     color: AppColors.textPrimary,
   },
-  description: { paddingTop: SIZES.TOP_PADDING / 4 },
+  description: { flexShrink: 1, overflow: 'hidden', paddingTop: SIZES.TOP_PADDING / 4 },
   bottom: {
     height: SIZES.CARD_BOTTOM_HEIGHT,
     paddingTop: SIZES.TOP_PADDING,

@@ -31,6 +31,8 @@ export const CARD_TEMPLATE_SIZES = {
   CARD_TITLE_FONT_SIZE: scale(17),
   CARD_TITLE_LINE_HEIGHT: scale(19),
   CARD_TOP_ROW_GAP: TOP_PADDING / 4,
+  /** Of a plain text, under a title of two lines. */
+  DESCRIPTION_LINES: 6,
   HORIZONTAL_PADDING: scale(8),
   HORIZONTAL_OFFSET: scale(3),
   CARD_COLOR: AppColors.primary,

@@ -122,7 +122,7 @@ const Phone = (props: FieldProps) => {
       <PhoneNumberInput
         {...typed(props)}
         placeholder={translateServed(field.label) || field.name}
-        userCallingCode={String(formData.areaCountryCode ?? '')}
+        userCallingCode={String(formData.areaCountryCode || `${formData.countryISOCode}_`)}
         onChangeSelectedCountry={(country) => {
           if (country.cca2) onFieldValueChange('areaCountryCode', formatCountryCallingCode(country));
         }}

@@ -19,6 +19,8 @@ export interface ConfirmationModalOptions {
   buttonsDirection?: 'column' | 'row';
   /** Whether the back button closes the dialog without an answer, as a button with only a title does. */
   canBeDismissed?: boolean;
+  /** Runs when the dialog goes, whether by an answer or because something else took its place. */
+  onClosed?: () => void;
 }
 
 interface Handle {
@@ -88,6 +90,9 @@ export function ConfirmationModalHost() {
     name: dialog?.options.name ?? '',
   });
   useEffect(() => () => clearTimeout(pending.current), []);
+
+  const shown = dialog?.isVisible ? dialog.options : undefined;
+  useEffect(() => () => shown?.onClosed?.(), [shown]);
 
   if (!dialog) return null;
   /** A button's own action may have raised the next dialog by then; that one stays. */

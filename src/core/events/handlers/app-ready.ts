@@ -30,9 +30,10 @@ export async function onAfterAppReady({ isInitialLoad }: AfterAppReady): Promise
     selectInitialDeeplinkingUrl(state);
   // Each step ends when the player is through with it, which may take minutes.
   if (!hasDestination) {
+    // A new language starts the app anew, after which a login that had been declined would be offered again.
+    await attempt(() => redirections?.handleShowLanguageSwitcher());
     await attempt(() => redirections?.handleShowLoginModal());
     await attempt(() => redirections?.handleBriteMissingDetailsRedirection());
-    await attempt(() => redirections?.handleShowLanguageSwitcher());
   }
   await attempt(() => redirections?.initialDeeplinkingRedirect());
   // Three watchers wait for the end of the redirections, so it is announced even when they fail.

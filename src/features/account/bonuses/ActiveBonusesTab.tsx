@@ -17,7 +17,7 @@ import { useForfeitBonus } from './use-forfeit-bonus';
 
 /** The bonuses that run, each with the way to give it up. */
 export function ActiveBonusesTab() {
-  const { currentData, isFetching, isError, refetch } = useActiveBonuses();
+  const { currentData, isFetching, isError, refetch } = useActiveBonuses({ refetch: true });
   const { forfeit, isRunning, isForfeited } = useForfeitBonus();
   return (
     <RecordsList

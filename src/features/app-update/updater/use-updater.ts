@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
-import { Linking } from 'react-native';
 import type { MobileAppConfig } from '#/core/app-slice/types';
 import { isNewerVersion } from '#/core/app-slice/versions';
 import { BuildEnv } from '#/core/config/build-env';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
+import { leaveApp } from '#/core/navigation/leave-app';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import { useMobileAppConfig } from '#/core/static-config/hooks';
 import { translate } from '#/core/translation/i18n';
@@ -131,7 +131,7 @@ function showUpdaterErrorPrompt(downloadUriAbsolute: string, onTryAgainPress: ()
       { title: translate('generic.tryAgain'), onPress: onTryAgainPress },
       {
         title: translate('mobile.updateManually'),
-        onPress: () => Linking.openURL(downloadUriAbsolute).catch(voidFn),
+        onPress: () => leaveApp(downloadUriAbsolute).catch(voidFn),
       },
     ],
   });

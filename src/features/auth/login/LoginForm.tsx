@@ -13,32 +13,28 @@ import type { LoginModalState } from './use-login-modal-state';
 const PasswordInput = withVisibilityToggler(FormInput);
 
 export function LoginForm({
-  errors,
-  formData,
-  onFieldValueChange,
-  passwordTextFieldRef,
-  validateField,
+  form,
+  field,
   loginHandler,
   isConfirmFitToPlayRequired,
   isTncRequired,
   handleFitToPlayChange,
   fitToPlayStatus,
+  fitToPlayError,
   isLoading,
   hasErrors,
   onForgottenPasswordButtonPress,
   onSignupButtonPress,
   onTncPress,
 }: Omit<LoginModalState, 'modalBackground'>) {
-  const isDisabled = !formData.email || !formData.password || hasErrors;
+  const isDisabled = !form.values.email || !form.values.password || hasErrors;
   return (
     <View style={styles.form}>
       <FormInput
         {...fieldLook}
+        {...field('email')}
         testID="LoginScreen-email-input"
         label={translate('labels.email')}
-        value={formData.email}
-        error={Boolean(errors.email)}
-        helperText={errorText(errors.email)}
         autoComplete="username"
         textContentType="username"
         keyboardType="email-address"
@@ -46,28 +42,21 @@ export function LoginForm({
         autoCorrect={false}
         returnKeyType="next"
         submitBehavior="submit"
-        onChangeText={(text) => onFieldValueChange('email', text)}
-        onSubmitEditing={() => passwordTextFieldRef.current?.focus()}
-        onBlur={() => validateField('email')}
+        onSubmitEditing={() => form.focus('password')}
       />
       <PasswordInput
         {...fieldLook}
-        ref={passwordTextFieldRef}
+        {...field('password')}
         visibilityTogglerColor={AppColors.textSecondary}
         testID="LoginScreen-password-input"
         label={translate('labels.password')}
-        value={formData.password}
-        error={Boolean(errors.password)}
-        helperText={errorText(errors.password)}
         autoComplete="current-password"
         textContentType="password"
         autoCapitalize="none"
         autoCorrect={false}
         returnKeyType="done"
         returnKeyLabel="Login"
-        onChangeText={(text) => onFieldValueChange('password', text)}
         onSubmitEditing={loginHandler}
-        onBlur={() => validateField('password')}
       />
       {isConfirmFitToPlayRequired && (
         <View style={styles.fitToPlay}>
@@ -77,7 +66,7 @@ export function LoginForm({
             titleStyle={styles.fitToPlayTitle}
             containerStyle={styles.fitToPlayRow}
             value={fitToPlayStatus}
-            helperText={errorText(errors.fitToPlay)}
+            helperText={errorText(fitToPlayError)}
             onChange={handleFitToPlayChange}
           />
         </View>

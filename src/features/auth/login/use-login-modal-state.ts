@@ -1,13 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
-import { Keyboard, type TextInput } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
 import { LEGISLATIONS } from '#/constants/legislations';
 import { useFeatureFlags } from '#/core/app-slice/feature-flags';
 import { selectAuth } from '#/core/auth/selectors';
 import { setAuthError } from '#/core/auth/slice';
 import { AppError } from '#/core/errors/app-error';
-import { validateFormAsync } from '#/core/forms/form-state';
-import type { ErrorMap } from '#/core/forms/validate';
-import { usePress } from '#/core/hooks/use-press';
+import { useForm } from '#/core/forms/use-form';
 import { selectLegislation } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
 import { useGoBackAndNavigate, useNavigation } from '#/core/navigation/use-navigation';
@@ -27,11 +25,14 @@ export function useLoginModalState() {
   const navigation = useNavigation();
   const goBackAndNavigate = useGoBackAndNavigate();
   const auth = useAppSelector(selectAuth);
-  const passwordTextFieldRef = useRef<TextInput>(null);
 
-  const [formData, setFormData] = useState(() => ({ email: readRememberedEmail(), password: '' }));
-  const [errors, setErrors] = useState<ErrorMap<LoginField | 'fitToPlay'>>({});
+  const [rememberedEmail] = useState(readRememberedEmail);
+  const form = useForm({
+    ...loginFormFields,
+    email: { ...loginFormFields.email, default: rememberedEmail },
+  });
   const [fitToPlayStatus, setFitToPlayStatus] = useState(false);
+  const [fitToPlayError, setFitToPlayError] = useState<string>();
   const isConfirmFitToPlayRequired = useAppSelector(selectLegislation) === LEGISLATIONS.ONTARIO;
 
   useEffect(() => {
@@ -49,41 +50,37 @@ export function useLoginModalState() {
   // Whoever leaves can start anew, however long the answer takes.
   useEffect(() => navigation.addListener('beforeRemove', () => userInstance().giveUpLogin()), []);
 
-  const setError = (field: keyof typeof errors, error: string | undefined) =>
-    setErrors((others) => ({ ...others, [field]: error }));
-
-  // The keyboard's key can be pressed again while the answer is on its way.
-  const [loginHandler] = usePress(async () => {
+  const loginHandler = () => {
     Keyboard.dismiss();
-    if (isConfirmFitToPlayRequired && !fitToPlayStatus) return setError('fitToPlay', NOT_FIT_TO_PLAY);
-    const found = await validateFormAsync(loginFormFields, formData);
-    setErrors((others) => ({ ...others, ...found }));
-    if (!Object.values(found).some(Boolean)) await userInstance().login({ creds: formData });
-  });
+    if (isConfirmFitToPlayRequired && !fitToPlayStatus) return setFitToPlayError(NOT_FIT_TO_PLAY);
+    return form.submit(({ email, password }) =>
+      userInstance().login({ creds: { email: String(email), password: String(password) } }),
+    );
+  };
 
   return {
-    errors,
-    formData,
-    onFieldValueChange(field: LoginField, value: string) {
-      if (auth.error) dispatch(setAuthError(null));
-      setFormData((others) => ({ ...others, [field]: value }));
-      setError(field, undefined);
-    },
-    passwordTextFieldRef,
-    async validateField(field: LoginField) {
-      const found = await validateFormAsync(loginFormFields, { [field]: formData[field] });
-      setErrors((others) => ({ ...others, ...found }));
+    form,
+    field(name: LoginField) {
+      const { onChangeText, ...field } = form.field(name);
+      return {
+        ...field,
+        onChangeText(text: string) {
+          if (auth.error) dispatch(setAuthError(null));
+          onChangeText(text);
+        },
+      };
     },
     loginHandler,
     isConfirmFitToPlayRequired,
     isTncRequired: Boolean(useFeatureFlags()?.show_login_tnc),
     handleFitToPlayChange() {
-      setError('fitToPlay', fitToPlayStatus ? NOT_FIT_TO_PLAY : undefined);
+      setFitToPlayError(fitToPlayStatus ? NOT_FIT_TO_PLAY : undefined);
       setFitToPlayStatus(!fitToPlayStatus);
     },
     fitToPlayStatus,
+    fitToPlayError,
     isLoading: auth.isLoading,
-    hasErrors: Object.values(errors).some(Boolean),
+    hasErrors: Object.values({ ...form.errors, fitToPlayError }).some(Boolean),
     onForgottenPasswordButtonPress: () =>
       goBackAndNavigate({ screen: 'ForgottenPasswordModal', params: { screen: 'ForgotPasswordStep1' } }),
     onSignupButtonPress: () => goBackAndNavigate({ screen: 'RegistrationModal' }),

@@ -12,7 +12,7 @@ import { BrandIcon } from '#/icons/BrandIcon';
 import { Button } from '#/ui/buttons/Button';
 import { showBonusTerms } from '#/ui/cards/bonus-texts';
 import { CardTemplate } from '#/ui/cards/CardTemplate';
-import { CardVariant } from '#/ui/cards/card-settings';
+import { CARD_TEMPLATE_SIZES, CardVariant } from '#/ui/cards/card-settings';
 import { ExpiryWatcher, expiryBadge } from '#/ui/cards/expiry-badge';
 import { stripHtml } from '#/ui/html/strip-html';
 import { AppColors } from '#/ui/theme/colors';
@@ -50,7 +50,9 @@ export function CashbackCard({ cashback, cardHeight, style }: Props) {
       title={cashback.title || cashback.name}
       descriptionContent={
         <>
-          <Text style={styles.text}>{stripHtml(cashback.content)}</Text>
+          <Text numberOfLines={CARD_TEMPLATE_SIZES.DESCRIPTION_LINES} style={styles.text}>
+            {stripHtml(cashback.content)}
+          </Text>
           {deadline && !isTimeShown ? <ExpiryWatcher expiresAt={deadline} onExpired={leave} /> : null}
         </>
       }

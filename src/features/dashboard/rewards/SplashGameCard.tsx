@@ -1,15 +1,16 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { SplashGame } from '#/api/platform-layer/gamification-records';
 import { usePromotions } from '#/api/platform-layer/use-promotions';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import { translate, translateServed } from '#/core/translation/i18n';
 import { FALLBACK_IMAGE } from '#/features/lobby/entry';
-import { promotionTarget } from '#/features/promotions/entry';
 import { Button } from '#/ui/buttons/Button';
 import { CardTemplate } from '#/ui/cards/CardTemplate';
-import { CardVariant } from '#/ui/cards/card-settings';
+import { CARD_TEMPLATE_SIZES, CardVariant } from '#/ui/cards/card-settings';
 import { expiryBadge } from '#/ui/cards/expiry-badge';
+import { promotionTarget } from '#/ui/cards/promotion-target';
 import { AppColors } from '#/ui/theme/colors';
+import { scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 import { optimisticSplashGameUpdate } from './remove-reward';
 
@@ -38,7 +39,11 @@ export function SplashGameCard({ splashGame, cardHeight, style }: Props) {
       }}
       title={name}
       descriptionContent={
-        description ? <Text style={{ color: AppColors.textPrimary }}>{description}</Text> : null
+        description ? (
+          <Text numberOfLines={CARD_TEMPLATE_SIZES.DESCRIPTION_LINES} style={styles.description}>
+            {description}
+          </Text>
+        ) : null
       }
       bottomContent={
         <Button
@@ -52,3 +57,12 @@ export function SplashGameCard({ splashGame, cardHeight, style }: Props) {
     />
   );
 }
+
+const styles = StyleSheet.create({
+  description: {
+    fontSize: CARD_TEMPLATE_SIZES.CARD_TOP_FONT_SIZE,
+    lineHeight: scale(17),
+    fontWeight: '500',
+    color: AppColors.textPrimary,
+  },
+});

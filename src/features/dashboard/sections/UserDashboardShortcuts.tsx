@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { DashboardItem, DashboardSectionProps } from '#/api/platform-layer/dashboard';
-import { OSTRIXLAYER_DISPLAY_TAG_KEY, OSTRIXLAYER_DISPLAY_TAG_VALUES } from '#/constants/content';
+import { isWebOnly } from '#/core/requests/content-tags';
 import { BrandIcon } from '#/icons/BrandIcon';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { ImgIx } from '#/ui/images/ImgIx';
@@ -13,14 +13,12 @@ import { userDashboardShortcutPressHandler } from './press-shortcut';
 import { UserDashboardShortcutsSettings } from './section-settings';
 
 const { TILE_SIZE, ICON_SIZE, FALLBACK_ICON_COLOR } = UserDashboardShortcutsSettings;
-const WEB_ONLY = `${OSTRIXLAYER_DISPLAY_TAG_KEY}:${OSTRIXLAYER_DISPLAY_TAG_VALUES.WEB_ONLY}`;
 /** That fit beside each other. */
 const TILES_IN_SIGHT = 4;
 
 /** Short ways to places in the app and outside. */
 export function UserDashboardShortcuts({ childrenContent }: DashboardSectionProps) {
-  const shortcuts =
-    childrenContent?.items?.filter(({ tags }) => !tags?.some(({ name }) => name === WEB_ONLY)) ?? [];
+  const shortcuts = childrenContent?.items?.filter(({ tags }) => !isWebOnly(tags)) ?? [];
   if (shortcuts.length === 0) return null;
   return (
     <View testID="Dashboard-shortcuts" style={styles.body}>

@@ -3,7 +3,11 @@ import { useLazyGetUserKYCVerificationDetailsQuery } from '#/api/back-office/ver
 import { useKycVerification } from '#/api/player/use-verification';
 import { KYC_STATUS, type KycStatus } from '#/constants/bonuses';
 import { translate } from '#/core/translation/i18n';
+import { Warning } from '#/icons/pictures';
+import { Button } from '#/ui/buttons/Button';
 import { RenderHTML } from '#/ui/html/RenderHTML';
+import { EmptyMessage } from '#/ui/lists/EmptyMessage';
+import { Loader } from '#/ui/loader/Loader';
 import { ModalLayout } from '#/ui/modals/ModalLayout';
 import { AppColors } from '#/ui/theme/colors';
 import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
@@ -33,7 +37,28 @@ export function VerificationScreen() {
 }
 
 function Verification() {
-  const { currentData: details, isFetching, isKycRequested, isKycInProgress } = useKycVerification();
+  const {
+    currentData: details,
+    isFetching,
+    isError,
+    refetch,
+    isKycRequested,
+    isKycInProgress,
+  } = useKycVerification();
+  // Nobody may read that nothing is wanted of them before that is known.
+  if (!details && isError) {
+    return (
+      <EmptyMessage
+        picture={Warning}
+        title={translate('errors.somethingWentWrong')}
+        description={translate('errors.pageErrorCaption')}
+      >
+        <Button size="lg" title={translate('generic.tryAgain')} onPress={refetch} />
+      </EmptyMessage>
+    );
+  }
+  if (!details) return <Loader />;
+
   const headline =
     isKycRequested || isKycInProgress ? 'verification.messageRequested' : 'verification.headline';
   return (
@@ -44,7 +69,7 @@ function Verification() {
         tagsStyles={{ p: styles.headline }}
       />
       {METHODS.map((method, index) => {
-        const status = details?.[KYC_CATEGORIES[method].detailsField]?.verificationStatus;
+        const status = details[KYC_CATEGORIES[method].detailsField]?.verificationStatus;
         if (!status || HIDDEN.includes(status)) return null;
         return (
           <VerificationItem
@@ -62,6 +87,11 @@ function Verification() {
 
 const styles = StyleSheet.create({
   progress: { height: scale(3) },
-  content: { gap: scale(12), paddingHorizontal: DEFAULT_HORIZONTAL_PADDING, paddingVertical: scale(20) },
+  content: {
+    flexGrow: 1,
+    gap: scale(12),
+    paddingHorizontal: DEFAULT_HORIZONTAL_PADDING,
+    paddingVertical: scale(20),
+  },
   headline: { fontSize: scale(15), lineHeight: scale(22), fontWeight: '600', textAlign: 'center' },
 });

@@ -46,6 +46,8 @@ export function BusinessDetailsStepScreen({ step, isBusy, pass }: StepProps) {
   });
 
   const save = async () => {
+    // Details that could not be loaded must not be overwritten by empty ones.
+    if (!data && !Object.values(edited).some(Boolean)) return markStepPassed(step);
     const { error } = await update(details);
     if (!error) return markStepPassed(step);
     getLogger().error(

@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { changeProfile } from '#/api/player/change-profile';
-import { USER_TAGS } from '#/constants/bonuses';
-import { selectFeatureFlags } from '#/core/app-slice/selectors';
+import { getPepConsequences } from '#/api/player/political-exposure';
 import { service } from '#/core/services';
-import { getState } from '#/core/store/store';
 import { translate } from '#/core/translation/i18n';
 import { voidFn } from '#/core/utils/timing';
 import { OptionsList } from '#/ui/inputs/OptionsList';
@@ -20,18 +18,11 @@ export function PepAndSanctionStepScreen({ step, isBusy, pass }: StepProps) {
 
   const submit = () =>
     pass(async () => {
-      const isFullMatch = Boolean(selectFeatureFlags(getState())?.temp_pep_full_match);
-      let isStored = true;
-      if (isFullMatch) {
-        const pepAndSanctionDetails = { flag: isExposed, category: 'PEP', program: null } as const;
-        isStored = await changeProfile({ pepAndSanctionDetails });
-      }
-      if (isExposed) {
-        const tag = isFullMatch ? USER_TAGS.PEP_FULL_MATCH : USER_TAGS.PEP_REVIEW;
-        if (!(await markStepPassed({ componentTags: [tag] }))) return false;
-      }
+      const { tags, changes, endsLogin } = getPepConsequences(isExposed);
+      const isStored = !changes || (await changeProfile(changes));
+      if (!(await markStepPassed({ componentTags: tags }))) return false;
       const isPassed = isStored && (await markStepPassed(step));
-      if (isExposed && isFullMatch) await service('user')?.logout().catch(voidFn);
+      if (endsLogin) await service('user')?.logout().catch(voidFn);
       return isPassed;
     });
 
