@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { AmountStepper } from '#/ui/inputs/AmountStepper';
-import { PresetAmounts } from '#/ui/inputs/PresetAmounts';
+import { PredefinedAmounts } from '#/ui/inputs/PredefinedAmounts';
 import { AppColors } from '#/ui/theme/colors';
 import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
 
@@ -24,7 +24,7 @@ export function Example() {
         onIncrease={() => setAmount(amount + 10)}
         errorText={amount < 10 ? 'The smallest deposit is €10' : ''}
       />
-      <PresetAmounts
+      <PredefinedAmounts
         amounts={presets.map(toText)}
         selected={toText(amount)}
         onPress={(index) => setAmount(presets[index] ?? 0)}

@@ -1,6 +1,6 @@
 import type {
+  FieldGroup,
   RegistrationField,
-  RegistrationFieldGroup,
   RegistrationStep,
   StepLocalisation,
 } from '../../src/api/platform-layer/registration';
@@ -49,7 +49,7 @@ const field = (
   };
 };
 
-const group = (...fields: RegistrationField[]): RegistrationFieldGroup => ({ isGroup: true, fields });
+const group = (...fields: RegistrationField[]): FieldGroup => ({ isGroup: true, fields });
 const share = (percent: number) => ({ cssClassname: `fb-${percent}` });
 const shadow = (name: string) => field(name, 'shadow');
 

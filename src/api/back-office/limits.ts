@@ -21,11 +21,11 @@ import { type OfPlayer, partnerCredentials, pick, post } from './post';
 type DepositLimit = 'dailyLimit' | 'weeklyLimit' | 'monthlyLimit' | 'annualLimit' | 'lifetimeLimit';
 
 /** In currency units; one period at a time, or several that hold together. Digits are sent as they were typed. */
-export interface DepositLimitChange extends OfPlayer, Partial<Record<DepositLimit, number | string>> {
+export interface RgDepositLimitPayload extends OfPlayer, Partial<Record<DepositLimit, number | string>> {
   currency: string;
 }
 
-export interface LimitChange extends OfPlayer {
+export interface UserLimitsPayload extends OfPlayer {
   ecrCurrency: string;
   limits: Pick<PsLimit, 'days' | 'limitValue'>[];
 }
@@ -40,7 +40,7 @@ export interface RemovalOptions {
 export type DepositLimitRemoval = OfPlayer & RemovalOptions & { limitTypes: PeriodPs[] };
 export type LimitRemoval = OfPlayer & RemovalOptions & { limits: Pick<PsLimit, 'days'>[] };
 
-export interface CooloffPeriod extends OfPlayer {
+export interface CooloffPeriodPayload extends OfPlayer {
   rgDuration: number;
   periodUnit: string;
   type: string;
@@ -84,7 +84,7 @@ export const limitsApi = vedidavurEvorurodiBoApi.injectEndpoints({
       transformResponse: transformDepositLimitsResponse,
       providesTags: ['DEPOSIT_LIMITS', 'DEPOSIT_LIMITS_PENDING'],
     }),
-    setRgDepositLimit: build.mutation<PsResponse, DepositLimitChange>({
+    setRgDepositLimit: build.mutation<PsResponse, RgDepositLimitPayload>({
       query: post('/ecr/rg/setRGDepositLimit', setting),
       invalidatesTags: ['DEPOSIT_LIMITS', 'DEPOSIT_LIMITS_PENDING'],
     }),
@@ -102,7 +102,7 @@ export const limitsApi = vedidavurEvorurodiBoApi.injectEndpoints({
       ...pending(LimitTypesPs.WAGER),
       providesTags: ['WAGER_LIMITS_PENDING'],
     }),
-    setWagerLimit: build.mutation<PsResponse, LimitChange>({
+    setWagerLimit: build.mutation<PsResponse, UserLimitsPayload>({
       query: post('/ecr/ups/setUserWagerLimits', setting),
       invalidatesTags: ['WAGER_LIMITS', 'WAGER_LIMITS_PENDING'],
     }),
@@ -120,7 +120,7 @@ export const limitsApi = vedidavurEvorurodiBoApi.injectEndpoints({
       ...pending(LimitTypesPs.LOSS),
       providesTags: ['LOSS_LIMITS_PENDING'],
     }),
-    setLossLimit: build.mutation<PsResponse, LimitChange>({
+    setLossLimit: build.mutation<PsResponse, UserLimitsPayload>({
       query: post('/ecr/ups/setUserLossLimits', setting),
       invalidatesTags: ['LOSS_LIMITS', 'LOSS_LIMITS_PENDING'],
     }),
@@ -139,7 +139,7 @@ export const limitsApi = vedidavurEvorurodiBoApi.injectEndpoints({
       ...pending(LimitTypesPs.GAMEPLAY),
       providesTags: ['GAMEPLAY_LIMITS_PENDING'],
     }),
-    setGameplayLimit: build.mutation<PsResponse, LimitChange>({
+    setGameplayLimit: build.mutation<PsResponse, UserLimitsPayload>({
       query: post('/ecr/ups/setUserGameplayTimeLimits', setting),
       invalidatesTags: ['GAMEPLAY_LIMITS', 'GAMEPLAY_LIMITS_PENDING'],
     }),
@@ -148,7 +148,7 @@ export const limitsApi = vedidavurEvorurodiBoApi.injectEndpoints({
       invalidatesTags: ['GAMEPLAY_LIMITS', 'GAMEPLAY_LIMITS_PENDING'],
     }),
 
-    setCooloffPeriod: build.mutation<PsResponse, CooloffPeriod>({
+    setCooloffPeriod: build.mutation<PsResponse, CooloffPeriodPayload>({
       query: post('/ecr/rg/setRGCooloffPeriod', {
         ...SETTLED_BY_CALLER,
         responseInterceptor: checkChange('limits'),

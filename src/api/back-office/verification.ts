@@ -32,7 +32,7 @@ const kycVerificationDetails = record({
 });
 export type KycVerificationDetails = Served<typeof kycVerificationDetails>;
 
-export interface DocumentUpload {
+export interface KycUploadPayload {
   ecrExternalId: string;
   documentType: { fileType: string; filePart: string; fileData: string; documentID: number }[];
   kycVerificationData: {
@@ -72,7 +72,7 @@ export const verificationApi = vedidavurEvorurodiBoApi.injectEndpoints({
       query: post('/ecr/ups/getUserKYCVerificationDetails', { ...FOR_PLAYER, body: withProduct }),
       transformResponse: served(kycVerificationDetails),
     }),
-    uploadKYCVerificationDocuments: build.mutation<PsResponse, DocumentUpload>({
+    uploadKYCVerificationDocuments: build.mutation<PsResponse, KycUploadPayload>({
       query: ({ options, ...documents }) => ({
         ...uploadDocuments(documents),
         onUploadProgress: options?.onUploadProgress,
@@ -94,7 +94,7 @@ export const verificationApi = vedidavurEvorurodiBoApi.injectEndpoints({
   }),
 });
 
-const uploadDocuments = post<Omit<DocumentUpload, 'options'>>('/ecr/ups/uploadKYCVerificationDocuments', {
+const uploadDocuments = post<Omit<KycUploadPayload, 'options'>>('/ecr/ups/uploadKYCVerificationDocuments', {
   ...SETTLED_BY_CALLER,
   timeout: 300_000,
   responseInterceptor: checkAnswer('documentVerification'),

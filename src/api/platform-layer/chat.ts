@@ -15,13 +15,13 @@ interface TokenRequest extends ChatProvider {
   login: number;
 }
 
-const chatTokens = record({
+const chatBotAccessToken = record({
   /** Names the player to the chat. */
   additionalToken: text,
   /** Proves it. */
   ostrixToken: text,
 });
-export type ChatTokens = Served<typeof chatTokens>;
+export type ChatBotAccessToken = Served<typeof chatBotAccessToken>;
 
 const chatBotsConfig = record({
   chatbotProvider: text,
@@ -33,9 +33,9 @@ const tokenPath = ({ provider }: ChatProvider) => `/auth/chatbot/token/${pathSeg
 
 export const chatApi = ostrixlayerApi.injectEndpoints({
   endpoints: (build) => ({
-    getChatBotAccessToken: build.query<ChatTokens, TokenRequest>({
+    getChatBotAccessToken: build.query<ChatBotAccessToken, TokenRequest>({
       query: get(tokenPath, SIDE_REQUEST),
-      transformResponse: (answer: OstrixResponse, meta) => served(chatTokens)(dataOf(answer), meta),
+      transformResponse: (answer: OstrixResponse, meta) => served(chatBotAccessToken)(dataOf(answer), meta),
       forceRefetch: () => true,
     }),
     getChatBotsConfig: build.query<Served<typeof chatBotsConfig>, Locale>({

@@ -52,7 +52,7 @@ export type RegistrationField = Served<typeof registrationField>;
 
 /** Told from a field by having `isGroup` at all. */
 const fieldGroup = record({ isGroup: anything, fields: list(registrationField) }, ['isGroup', 'fields']);
-export type RegistrationFieldGroup = Served<typeof fieldGroup>;
+export type FieldGroup = Served<typeof fieldGroup>;
 
 const stepLocalisation = record({
   name: text,

@@ -15,7 +15,9 @@ const FLOWS: Readonly<Record<AppRegistrationFormType, (props: object) => ReactNo
       (await import('./steps/OstrixRegistrationStackNavigator')).OstrixRegistrationStackNavigatorWithContext,
   ),
   REGILY: lazyScreen(async () => (await import('./identity-page/IdentityPage')).IdentityPage),
-  LEGACY: lazyScreen(async () => (await import('./legacy/LegacyRegistration')).LegacyRegistration),
+  LEGACY: lazyScreen(
+    async () => (await import('./legacy/SignupStackWithClosureHandler')).SignupStackWithClosureHandler,
+  ),
 };
 
 /** The one door to every way of joining; the market decides which. */

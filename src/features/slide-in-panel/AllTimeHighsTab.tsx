@@ -8,14 +8,14 @@ import { Diamond } from '#/icons/pictures';
 import { AppColors } from '#/ui/theme/colors';
 import { scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
-import { CARD_WIDTH, CardsList } from './CardsList';
+import { CARD_WIDTH, SlideInPanelList } from './SlideInPanelList';
 
 export function AllTimeHighsTab() {
   // The game beneath may just have made one.
   const { currentData: highs = [] } = useGetAllTimeHighsQuery(undefined, onEveryMount);
   if (!highs.length) return <NoHighsYet />;
   return (
-    <CardsList
+    <SlideInPanelList
       data={highs}
       renderItem={(allTimeHigh, index) => (
         <AllTimeHighsCard allTimeHigh={allTimeHigh} width={CARD_WIDTH} index={index} />

@@ -1,12 +1,12 @@
 import { useEligibleRaffles } from '#/api/platform-layer/use-gamification';
 import { RaffleCard } from '#/features/raffles/entry';
-import { CARD_WIDTH, CardsList } from './CardsList';
+import { CARD_WIDTH, SlideInPanelList } from './SlideInPanelList';
 
 export function RafflesTab() {
   const { currentData: raffles = [] } = useEligibleRaffles();
   if (!raffles.length) return null;
   return (
-    <CardsList
+    <SlideInPanelList
       data={raffles}
       renderItem={(raffle) => <RaffleCard raffle={raffle} style={{ width: CARD_WIDTH }} />}
     />

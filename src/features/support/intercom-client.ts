@@ -1,6 +1,6 @@
 import { rememberLogin } from '#/api/pipeline/login';
 import { currentLocale } from '#/api/platform-layer/argument';
-import { type ChatTokens, chatApi } from '#/api/platform-layer/chat';
+import { type ChatBotAccessToken, chatApi } from '#/api/platform-layer/chat';
 import { BRAND_LOWERCASE } from '#/constants/brand';
 import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { BuildEnv } from '#/core/config/build-env';
@@ -148,7 +148,7 @@ class IntercomClient {
     }
   }
 
-  private async setAuthToken({ ostrixToken = '' }: ChatTokens, complaint: string): Promise<void> {
+  private async setAuthToken({ ostrixToken = '' }: ChatBotAccessToken, complaint: string): Promise<void> {
     try {
       await chat.setAuthTokens({ security_token: ostrixToken });
     } catch (error) {
@@ -156,7 +156,7 @@ class IntercomClient {
     }
   }
 
-  private async fetchTokens(): Promise<ChatTokens | undefined> {
+  private async fetchTokens(): Promise<ChatBotAccessToken | undefined> {
     const { initiate } = chatApi.endpoints.getChatBotAccessToken;
     const { data, error } = await getStore().dispatch(
       initiate({ ...PROVIDER, login: this.generation }, { subscribe: false, forceRefetch: true }),

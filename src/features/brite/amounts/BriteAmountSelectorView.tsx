@@ -6,7 +6,7 @@ import { formatMoney } from '#/core/translation/currency';
 import { translate } from '#/core/translation/i18n';
 import { Button } from '#/ui/buttons/Button';
 import { AmountStepper } from '#/ui/inputs/AmountStepper';
-import { PresetAmounts } from '#/ui/inputs/PresetAmounts';
+import { PredefinedAmounts } from '#/ui/inputs/PredefinedAmounts';
 import { AppColors } from '#/ui/theme/colors';
 import { DEFAULT_BORDER_RADIUS, DEFAULT_BORDER_WIDTH, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
@@ -61,7 +61,7 @@ function AmountChoice({
   const isLoggedOut = variant === BriteAmountSelectorEnum.LoggedOut;
   const toText = (value: number) => formatMoney(value, currencySymbol);
   const presets = isDeposit && (
-    <PresetAmounts
+    <PredefinedAmounts
       amounts={availableAmounts.map(toText)}
       selected={toText(amount)}
       onPress={(index) => onAmountPress(availableAmounts[index] ?? amount)}

@@ -23,7 +23,7 @@ interface TransactionQuestion {
 }
 
 /** What has become of a transaction, or of what was last heard of it; nothing when the back office gave no answer. */
-export async function findBriteTransaction({
+export async function getBriteTransactionInfoWithRefetch({
   txnId,
   furtherAttempts,
   isAutoRegisterFlow,

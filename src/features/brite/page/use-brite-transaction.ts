@@ -12,7 +12,7 @@ import { closeModal, returnToPayment, useGuardedLeave } from '#/ui/outside-pages
 import { STATE_HANDLERS } from '../flow/state-handlers';
 import type { BriteFlow, BriteSession, UnfinishedLogin } from '../vocabulary/types';
 import { askToLeave, withdrawLeaveQuestion } from './leave-question';
-import { findBriteTransaction, isMoneyOnItsWay } from './transaction';
+import { getBriteTransactionInfoWithRefetch, isMoneyOnItsWay } from './transaction';
 
 const { STATE_TRANSACTION_APPROVAL_COMPLETED, STATE_CANCELLED, STATE_FAILED, STATE_COMPLETED } =
   BRITE_IFRAME_STATE;
@@ -63,7 +63,7 @@ export function useBriteTransaction(flow: BriteFlow, session: BriteSession) {
     if (hasEnded.current) return;
     hasEnded.current = true;
     setIsEnding(true);
-    const transactionDetails = await findBriteTransaction({
+    const transactionDetails = await getBriteTransactionInfoWithRefetch({
       txnId: session.txnId ?? '',
       furtherAttempts,
       isAutoRegisterFlow: isBriteAutoRegisterFlowEnabled,

@@ -15,7 +15,7 @@ import { closeModal, useGuardedLeave } from '#/ui/outside-pages/use-guarded-leav
 import { TX_UPDATE } from '../bridge/messages';
 import { cashierWebViewRef } from '../bridge/page-refs';
 import { tellOfPendingPayment } from '../tell-of-pending-payment';
-import { type ProviderResult, readProviderResult } from './provider-result';
+import { type ExternalProviderResult, readProviderResult } from './provider-result';
 
 export interface ExternalProviderParams {
   source: { uri: string } | { html: string };
@@ -31,7 +31,7 @@ export interface ExternalProviderParams {
  */
 export function CashierExternalProviderScreen({ route }: { route: { params: ExternalProviderParams } }) {
   const { source, txId } = route.params;
-  const result = useRef<ProviderResult>({});
+  const result = useRef<ExternalProviderResult>({});
   useEffect(() => {
     if (!txId) return;
     result.current = { txId, status: 'close' };
@@ -52,7 +52,7 @@ export function CashierExternalProviderScreen({ route }: { route: { params: Exte
 }
 
 interface PageProps extends ExternalProviderParams {
-  onEnd: (result: ProviderResult) => void;
+  onEnd: (result: ExternalProviderResult) => void;
 }
 
 function ProviderPage({ source, formName, txId, onEnd }: PageProps) {

@@ -1,4 +1,4 @@
-import type { DocumentUpload } from '#/api/back-office/verification';
+import type { KycUploadPayload } from '#/api/back-office/verification';
 import { DEFAULT_MEGA_BYTE } from '#/constants/app';
 import { KYC_STATUS } from '#/constants/bonuses';
 import { AppError } from '#/core/errors/app-error';
@@ -11,7 +11,7 @@ import { isImage, type KycDocumentFile } from './kyc-files';
 /** For large pictures; what is on a document can be read all the same. */
 const SMALLER = { quality: 0.8, maxWidth: 1920 };
 
-type Documents = Pick<DocumentUpload, 'documentType' | 'kycVerificationData'>;
+type Documents = Pick<KycUploadPayload, 'documentType' | 'kycVerificationData'>;
 
 /** The contents as the back office takes them. Fails when any of them cannot be read. */
 export async function prepareDocuments(

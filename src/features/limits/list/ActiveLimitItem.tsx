@@ -10,7 +10,7 @@ import { scale } from '#/ui/theme/sizes';
 import type { ActiveLimit } from '../model/active-limits';
 import { generateLimitDetails, useLimitAmountText } from '../model/limit-texts';
 import { useLimitRemoveHandler } from '../model/removal';
-import { ActiveLimitCard, PendingMessage } from './ActiveLimitCard';
+import { ActiveLimitItemLayout, PendingMessage } from './ActiveLimitItemLayout';
 
 const entering = FadeInDown.delay(100).springify().damping(20).stiffness(90);
 const exiting = FadeOutUp.duration(200);
@@ -33,8 +33,13 @@ export function ActiveLimitItem({ limit, navigateBackAfterRemoval }: Props) {
       exiting={exiting}
       layout={layout}
     >
-      {!isPending && <RegularLimit limit={limit} navigateBackAfterRemoval={navigateBackAfterRemoval} />}
-      {isPending && (pendingAmount ? <PendingIncrease limit={limit} /> : <PendingRemoval limit={limit} />)}
+      {!isPending && <RegularLimitItem limit={limit} navigateBackAfterRemoval={navigateBackAfterRemoval} />}
+      {isPending &&
+        (pendingAmount ? (
+          <PendingIncreaseLimitItem limit={limit} />
+        ) : (
+          <PendingRemovalLimitItem limit={limit} />
+        ))}
     </Animated.View>
   );
 }
@@ -49,14 +54,14 @@ function useCurrentDetails({ rawType, rawPeriod, amount, amountLeft = 0 }: Activ
   });
 }
 
-function RegularLimit({ limit, navigateBackAfterRemoval }: Props) {
+function RegularLimitItem({ limit, navigateBackAfterRemoval }: Props) {
   const { rawType: type, rawPeriod: period, isOverridden } = limit;
   const { navigate } = useNavigation();
   const removal = useLimitRemoveHandler(type, period, navigateBackAfterRemoval);
   const openChange = () =>
     navigate('AccountStack', { screen: 'GamblingUpdateExistingLimitModal', params: { type, period } });
   return (
-    <ActiveLimitCard
+    <ActiveLimitItemLayout
       details={useCurrentDetails(limit)}
       borderColor={AppColors.lightGray}
       isOverridden={isOverridden}
@@ -85,13 +90,13 @@ function confirmPointlessChange(openChange: () => void): void {
   });
 }
 
-function PendingIncrease({ limit }: { limit: ActiveLimit }) {
+function PendingIncreaseLimitItem({ limit }: { limit: ActiveLimit }) {
   const { rawType: type, rawPeriod: period, pendingAmount, pendingStartsAt, isOverridden } = limit;
   const textOf = useLimitAmountText(type);
   const removal = useLimitRemoveHandler(type, period, false);
   return (
     <>
-      <ActiveLimitCard
+      <ActiveLimitItemLayout
         details={useCurrentDetails(limit)}
         borderColor={AppColors.borderSecondary}
         isOverridden={isOverridden}
@@ -99,7 +104,7 @@ function PendingIncrease({ limit }: { limit: ActiveLimit }) {
       <View style={styles.arrow}>
         <BrandIcon name="Arrow-Down" size={scale(24)} color={AppColors.borderSecondary} />
       </View>
-      <ActiveLimitCard
+      <ActiveLimitItemLayout
         details={generateLimitDetails({ type, period, amount: textOf(pendingAmount ?? 0) })}
         borderColor={AppColors.yellow}
         isOverridden={isOverridden}
@@ -114,10 +119,10 @@ function PendingIncrease({ limit }: { limit: ActiveLimit }) {
   );
 }
 
-function PendingRemoval({ limit }: { limit: ActiveLimit }) {
+function PendingRemovalLimitItem({ limit }: { limit: ActiveLimit }) {
   const { rawType, pendingStartsAt, isOverridden } = limit;
   return (
-    <ActiveLimitCard
+    <ActiveLimitItemLayout
       details={useCurrentDetails(limit)}
       borderColor={AppColors.yellow}
       isOverridden={isOverridden}

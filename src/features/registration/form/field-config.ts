@@ -1,15 +1,11 @@
-import type {
-  RegistrationField,
-  RegistrationFieldGroup,
-  RegistrationStep,
-} from '#/api/platform-layer/registration';
+import type { FieldGroup, RegistrationField, RegistrationStep } from '#/api/platform-layer/registration';
 import { lookup } from '#/constants/table';
 
 /** How the operator's configuration is read: groups, countries and the rules of a field. */
 
-export type StepEntry = RegistrationField | RegistrationFieldGroup;
+export type StepEntry = RegistrationField | FieldGroup;
 
-export const isGroup = (entry: StepEntry): entry is RegistrationFieldGroup => 'isGroup' in entry;
+export const isGroup = (entry: StepEntry): entry is FieldGroup => 'isGroup' in entry;
 
 /** Members take the place of their group. */
 export const getFields = (entries: readonly StepEntry[] | undefined): RegistrationField[] =>

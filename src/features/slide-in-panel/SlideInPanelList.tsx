@@ -12,7 +12,7 @@ interface Props<Item> {
 }
 
 /** Draws few cards at a time: a game is running. */
-export function CardsList<Item>({ data, renderItem }: Props<Item>) {
+export function SlideInPanelList<Item>({ data, renderItem }: Props<Item>) {
   const paddingBottom = useGameMenuRoom();
   return (
     <FlatList

@@ -11,7 +11,7 @@ const SCREENS: StackScreens<{ SignupStep1: undefined; SignupStep2: undefined }> 
 };
 
 /** The form in two steps, for markets without one of their own. */
-export function LegacyRegistration() {
+export function SignupStackWithClosureHandler() {
   const [signup] = useState(createSignup);
   return (
     <SignupContext value={signup}>

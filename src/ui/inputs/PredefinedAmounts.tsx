@@ -13,7 +13,7 @@ interface Props {
 }
 
 /** Amounts to take with one press, side by side and equally wide. */
-export const PresetAmounts = ({ amounts, selected, onPress }: Props) => (
+export const PredefinedAmounts = ({ amounts, selected, onPress }: Props) => (
   <View style={styles.row}>
     {amounts.map((amount, index) => (
       <Touchable

@@ -21,7 +21,7 @@ interface Props {
 }
 
 /** The frame of a limit, with what can be done about it. */
-export const ActiveLimitCard = ({
+export const ActiveLimitItemLayout = ({
   details,
   borderColor,
   isOverridden,
