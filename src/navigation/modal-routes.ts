@@ -2,7 +2,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { ReactNode } from 'react';
 import type { TranslationKey } from '#/constants/translation-keys';
 import type { Routes, ScreenProps } from '#/core/navigation/routes';
-import { withBriteAuthCheck } from '#/features/brite/vocabulary/with-brite-auth-check';
+import { withBriteAuthCheck } from '#/features/brite/with-brite-auth-check';
 import { lazyScreen } from '#/ui/navigation/lazy-screen';
 import { LoginByAuthFlow } from './LoginByAuthFlow';
 

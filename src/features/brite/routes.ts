@@ -2,7 +2,7 @@ import type { CashoutAnswer } from '#/api/back-office/cashier';
 import type { BriteTxnType, WithdrawalFee } from '#/constants/payments';
 import type { ApiErrorResult } from '#/core/requests/caches';
 import type { CashierRequest } from '#/features/cashier/entry';
-import type { BriteModalParams, BriteTransactionDetails } from './vocabulary/types';
+import type { BriteModalParams, BriteTransactionDetails } from './rules/types';
 
 /** How the login's transaction went. */
 interface PostLoginParams {

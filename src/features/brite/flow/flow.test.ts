@@ -7,7 +7,7 @@ import { getLogger } from '#/core/logger/logger';
 import { bindBaseQuery, ostrixlayerApi, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
 import { getState, getStore } from '#/core/store/store';
 import { givenAnswers } from '#/core/store/test-support';
-import type { BriteTransactionDetails } from '../vocabulary/types';
+import type { BriteTransactionDetails } from '../rules/types';
 import { briteAuthDepositAmount } from './auth-deposit-amount';
 import { fillMissingInfo } from './fill-missing-info';
 import { STATE_HANDLERS } from './state-handlers';

@@ -10,9 +10,9 @@ import {
 } from '#/tracking/dispatchers/brite-cashier';
 import { dispatchTrackingBriteTransactionError } from '#/tracking/dispatchers/errors';
 import { closeModal } from '#/ui/outside-pages/use-guarded-leave';
-import { PNP_PLAYER_NOT_REGISTERED } from '../vocabulary/constants';
-import { getDepositOutcome, getTransactionFailure } from '../vocabulary/outcomes';
-import type { BriteFlow, BriteStateHandler, BriteTransactionDetails } from '../vocabulary/types';
+import { PNP_PLAYER_NOT_REGISTERED } from '../rules/constants';
+import { getDepositOutcome, getTransactionFailure } from '../rules/outcomes';
+import type { BriteFlow, BriteStateHandler, BriteTransactionDetails } from '../rules/types';
 import { rememberAuthDeposit } from './auth-deposit-amount';
 import { briteLogin } from './brite-login';
 

@@ -8,7 +8,7 @@ import { getLogger } from '#/core/logger/logger';
 import { selectUserProfile } from '#/core/player/selectors';
 import { selectCountryByIp } from '#/core/remote-config/selectors';
 import { useAppSelector } from '#/core/store/hooks';
-import type { BriteSession } from '../vocabulary/types';
+import type { BriteSession } from '../rules/types';
 
 /** The player's own country, or the one that a visitor calls from. */
 const useCountryByAuth = () =>

@@ -6,8 +6,8 @@ import { RootNavigation } from '#/core/navigation/root-navigation';
 import type { NavigationTarget } from '#/core/navigation/routes';
 import { useNavigation } from '#/core/navigation/use-navigation';
 import { useAppSelector } from '#/core/store/hooks';
-import { briteInitErrorHandler } from '../vocabulary/init-error';
-import { isSessionOpen } from '../vocabulary/outcomes';
+import { briteInitErrorHandler } from '../rules/init-error';
+import { isSessionOpen } from '../rules/outcomes';
 import { useBritePayAndPlayInit } from './use-brite-pay-and-play-init';
 
 /** Leads on to the bank. Whoever has left or logged out meanwhile is not taken there. */

@@ -14,7 +14,7 @@ import { Button } from '#/ui/buttons/Button';
 import { ErrorScreen } from '#/ui/errors/ErrorScreen';
 import { closeModal } from '#/ui/outside-pages/use-guarded-leave';
 import { scale } from '#/ui/theme/sizes';
-import { getRegistrationRedirectionDelay, PNP_PLAYER_NOT_REGISTERED } from '../vocabulary/constants';
+import { getRegistrationRedirectionDelay, PNP_PLAYER_NOT_REGISTERED } from '../rules/constants';
 
 interface Props {
   errorCode?: number | string;

@@ -14,7 +14,7 @@ import { OutsidePage } from '#/ui/outside-pages/OutsidePage';
 import { openInBrowser } from '#/ui/outside-pages/open-in-browser';
 import { handleCustomSchemes } from '#/ui/outside-pages/outside-links';
 import { type OpenPage, sendPostMessageToExternalWebView } from '#/ui/outside-pages/page-messages';
-import { getBriteStateDescription } from '../vocabulary/outcomes';
+import { getBriteStateDescription } from '../rules/outcomes';
 import { isBritePage } from './addresses';
 
 const OUTSIDE_PAGE_DELAY = 200;

@@ -1,6 +1,6 @@
 import type { ScreenProps } from '#/core/navigation/routes';
 import { ModalLayout } from '#/ui/modals/ModalLayout';
-import type { BriteModalParams } from '../vocabulary/types';
+import type { BriteModalParams } from '../rules/types';
 import { BriteWebview } from './BriteWebview';
 
 export const BriteScreen = ({ route }: ScreenProps<BriteModalParams>) => (

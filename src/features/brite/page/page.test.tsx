@@ -15,7 +15,7 @@ import type { WebViewProps } from '#/platform/web-view/types';
 import { ConfirmationModal, type ConfirmationModalOptions } from '#/ui/modals/ConfirmationModal';
 import { getHostPage } from '#/ui/outside-pages/host-page';
 import { STATE_HANDLERS } from '../flow/state-handlers';
-import type { BriteErrorHandler } from '../vocabulary/types';
+import type { BriteErrorHandler } from '../rules/types';
 import { BriteExternalProviderScreen } from './BriteExternalProviderScreen';
 import { BriteScreen } from './BriteScreen';
 

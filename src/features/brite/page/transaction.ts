@@ -8,8 +8,8 @@ import {
   getNegativeCategoryUserStatusCheck,
   getTransactionCompletition,
   hasAgreedToPay,
-} from '../vocabulary/outcomes';
-import type { BriteTransactionDetails } from '../vocabulary/types';
+} from '../rules/outcomes';
+import type { BriteTransactionDetails } from '../rules/types';
 
 const PAUSE = 4000;
 

@@ -10,7 +10,7 @@ import { tellOfPendingPayment } from '#/features/cashier/entry';
 import type { PageFailure } from '#/platform/web-view/types';
 import { closeModal, returnToPayment, useGuardedLeave } from '#/ui/outside-pages/use-guarded-leave';
 import { STATE_HANDLERS } from '../flow/state-handlers';
-import type { BriteFlow, BriteSession, UnfinishedLogin } from '../vocabulary/types';
+import type { BriteFlow, BriteSession, UnfinishedLogin } from '../rules/types';
 import { askToLeave, withdrawLeaveQuestion } from './leave-question';
 import { getBriteTransactionInfoWithRefetch, isMoneyOnItsWay } from './transaction';
 

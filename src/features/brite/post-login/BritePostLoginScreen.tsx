@@ -17,8 +17,8 @@ import { Text } from '#/ui/theme/Text';
 import { BriteAmountSelector } from '../amounts/BriteAmountSelector';
 import { DepositBonuses } from '../DepositBonuses';
 import { warnOfGambling } from '../player-notices';
-import { getNegativeCategoryUserStatusCheck, getTransactionFailure } from '../vocabulary/outcomes';
-import { checkShouldDisplayRgWarningMessage } from '../vocabulary/rg-warning';
+import { getNegativeCategoryUserStatusCheck, getTransactionFailure } from '../rules/outcomes';
+import { checkShouldDisplayRgWarningMessage } from '../rules/rg-warning';
 import { BritePostLoginSkeleton } from './BritePostLoginSkeleton';
 
 /** Once the screen has come in. */

@@ -17,7 +17,7 @@ import { AppColors } from '#/ui/theme/colors';
 import { scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 import { PaymentSheet } from '../quick-deposit/PaymentSheet';
-import type { BriteTransactionDetails } from '../vocabulary/types';
+import type { BriteTransactionDetails } from '../rules/types';
 import { getDepositReceiptOutcome } from './outcome';
 import { SupportLinks } from './SupportLinks';
 

@@ -4,8 +4,8 @@ import type { Routes } from '#/core/navigation/routes';
 import type { ApiErrorResult } from '#/core/requests/caches';
 import { getErrorMessage } from '#/core/translation/error-messages';
 import { translate } from '#/core/translation/i18n';
-import { getDepositOutcome } from '../vocabulary/outcomes';
-import type { BriteTransactionDetails } from '../vocabulary/types';
+import { getDepositOutcome } from '../rules/outcomes';
+import type { BriteTransactionDetails } from '../rules/types';
 
 /** "pending" while nobody knows for certain, so that no player pays or withdraws twice. */
 export type ReceiptOutcome = 'success' | 'failure' | 'pending';

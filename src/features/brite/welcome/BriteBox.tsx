@@ -5,7 +5,7 @@ import { AppColors, alpha } from '#/ui/theme/colors';
 import { DEFAULT_BORDER_RADIUS, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 import { BriteAmountSelector } from '../amounts/BriteAmountSelector';
-import type { BriteMaintenanceMessageVariant } from '../vocabulary/constants';
+import type { BriteMaintenanceMessageVariant } from '../rules/constants';
 import { BriteDisclaimer } from './BriteDisclaimer';
 import { BriteMaintenanceInfo, useIsMaintenance } from './BriteMaintenanceInfo';
 import type { Headings } from './headings';

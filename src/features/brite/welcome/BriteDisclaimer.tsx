@@ -4,7 +4,7 @@ import type { TagsStyles } from '#/ui/html/html-styles';
 import { RenderHTML } from '#/ui/html/RenderHTML';
 import { AppColors } from '#/ui/theme/colors';
 import { scale } from '#/ui/theme/sizes';
-import { checkShouldDisplayRgWarningMessage } from '../vocabulary/rg-warning';
+import { checkShouldDisplayRgWarningMessage } from '../rules/rg-warning';
 
 /** What the player accepts by going on, and the warning about gambling where it belongs here. */
 export const BriteDisclaimer = () => (

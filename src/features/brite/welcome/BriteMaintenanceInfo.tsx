@@ -4,8 +4,8 @@ import { translate } from '#/core/translation/i18n';
 import { AppColors } from '#/ui/theme/colors';
 import { DEFAULT_BORDER_RADIUS, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
-import type { BriteMaintenanceMessageVariant } from '../vocabulary/constants';
-import { getPspMaintenanceStatus } from '../vocabulary/maintenance';
+import type { BriteMaintenanceMessageVariant } from '../rules/constants';
+import { getPspMaintenanceStatus } from '../rules/maintenance';
 
 /** As it was when the screen opened. */
 export const useIsMaintenance = () => useState(() => getPspMaintenanceStatus())[0];

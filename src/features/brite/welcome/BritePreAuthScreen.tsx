@@ -6,7 +6,7 @@ import { BannerComponentsEnum, BannersContentParser, readSlides } from '#/featur
 import { ModalHeader } from '#/ui/modals/ModalHeader';
 import { ModalLayout } from '#/ui/modals/ModalLayout';
 import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
-import type { BriteAuthVariant } from '../vocabulary/constants';
+import type { BriteAuthVariant } from '../rules/constants';
 import { BriteBox } from './BriteBox';
 import { BriteLoginWithoutDepositButton } from './BriteLoginWithoutDepositButton';
 import { getHeadings } from './headings';

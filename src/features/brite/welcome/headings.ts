@@ -1,6 +1,6 @@
 import type { BannerElement } from '#/api/platform-layer/promotions';
 import { BannerComponentsEnum } from '#/features/home/entry';
-import { getHeadingByPosition } from '../vocabulary/banner-heading';
+import { getHeadingByPosition } from '../rules/banner-heading';
 
 export interface Headings {
   byline?: string;
