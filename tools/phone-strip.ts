@@ -18,8 +18,8 @@ const roundCorners = {
 async function takePictures(page: Page, address: string): Promise<Buffer[]> {
   const pictures: Buffer[] = [];
   const take = async () => {
-    // Everything has come to rest.
-    await page.waitForTimeout(5000);
+    // All has come to rest, and the welcome page has not begun to slide on.
+    await page.waitForTimeout(3500);
     const picture = sharp(await page.screenshot()).resize(SHOWN);
     pictures.push(await picture.composite([roundCorners]).png().toBuffer());
   };

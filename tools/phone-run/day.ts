@@ -58,6 +58,7 @@ export const day: Record<string, Chapter> = {
     await look('AccountMenuScreen-root');
     for (const [item, screen] of Object.entries({
       'AccountMenu-ProfileModal-item': 'ProfileScreen-root',
+      'AccountMenu-KYCVerificationModal-item': 'VerificationScreen-root',
       'AccountMenu-BonusesModal-item': 'BonusesScreen-root',
       'AccountMenu-TransactionsCategoriesModal-item': 'BetsTab-root',
     })) {
@@ -71,6 +72,7 @@ export const day: Record<string, Chapter> = {
       'SettingsMenu-CommunicationModal-item': 'CommunicationScreen-root',
       'SettingsMenu-MFAMainModal-item': 'MfaScreen-root',
       'SettingsMenu-PasswordModal-item': 'PasswordChangeScreen-root',
+      'SettingsMenu-GamblingPausesInfoModal-item': 'GamblingPausesInfoScreen-root',
     })) {
       await device.press(item);
       await look(screen);

@@ -5,22 +5,24 @@ import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
 import { clientApi } from '#/core/requests/caches';
 import { type UserLocalisation, userLocalisation } from '#/core/requests/records';
-import { readServed } from '#/core/served/read-served';
+import { readServed, served } from '#/core/served/read-served';
+import { flag, record, type Served, text } from '#/core/served/shapes';
 
 /** Where the caller's IP address is, and what is known against it. */
-export interface GeoRecord {
-  country?: string;
-  threat?: { is_vpn?: boolean; is_proxy?: boolean; is_threat?: boolean };
-}
+const geoRecord = record({
+  country: text,
+  threat: record({ is_vpn: flag, is_proxy: flag, is_threat: flag }),
+});
+export type GeoRecord = Served<typeof geoRecord>;
 
-export interface OcrResults {
-  data?: { results?: { status?: string } };
-}
+const ocrToken = record({ token: record({ id: text }, ['id']) });
+const ocrResults = record({ data: record({ results: record({ status: text }) }) });
 
 export const geoAndOcrApi = clientApi.injectEndpoints({
   endpoints: (build) => ({
     geoLookup: build.query<GeoRecord, void>({
       query: () => ({ url: '/verify' }),
+      transformResponse: served(geoRecord),
       forceRefetch: () => true,
     }),
     verifyOcrData: build.mutation<{ id: string } | undefined, { token: string }>({
@@ -29,10 +31,11 @@ export const geoAndOcrApi = clientApi.injectEndpoints({
         headers: { [OSTRIX_MIDDLEWARE_FE_AUTHENTICATION_KEY]: token },
         refreshTokenOn401: false,
       }),
-      transformResponse: ({ token }: { token?: { id: string } }) => token,
+      transformResponse: (answer, meta) => served(ocrToken)(answer, meta).token,
     }),
-    getOcrDataResults: build.query<OcrResults, { id: string }>({
+    getOcrDataResults: build.query<Served<typeof ocrResults>, { id: string }>({
       query: ({ id }) => ({ url: `/verify/ocrdata/results/${pathSegment(id)}` }),
+      transformResponse: served(ocrResults),
       forceRefetch: () => true,
     }),
   }),

@@ -7,8 +7,8 @@ import { FlowParser } from '@react-native/codegen/lib/parsers/flow/parser';
 import { TypeScriptParser } from '@react-native/codegen/lib/parsers/typescript/parser';
 import type { Declaration, Type } from './type';
 
-/** Reads a specification from which React Native generates the native side of a module. */
-export function readSpecification(file: string): Declaration {
+/** Reads a file from which React Native generates the native side of a module. */
+export function readCodegenFile(file: string): Declaration {
   const parser = file.endsWith('.ts') ? new TypeScriptParser() : new FlowParser();
   const [module] = Object.values(parser.parseFile(file).modules);
   if (module?.type !== 'NativeModule') throw new Error(`${file} specifies no module.`);

@@ -10,7 +10,7 @@ const IRRELEVANT =
 
 /** How a file says which module it declares. */
 const DECLARES = {
-  specification: /TurboModuleRegistry\s*\.get(?:Enforcing)?<\w+>\(\s*['"](\w+)/,
+  codegen: /TurboModuleRegistry\s*\.get(?:Enforcing)?<\w+>\(\s*['"](\w+)/,
   expoModule: /^ {4}Name\("(\w+)"\)/m,
   reactMethods: /@ReactMethod[\s\S]*\bNAME = "(\w+)"|\bgetName\(\) \{\s*return "(\w+)"[\s\S]*@ReactMethod/,
 };

@@ -1,5 +1,5 @@
 import { readExpoModule, readReactMethods } from '../declarations/android-sources';
-import { readSpecification } from '../declarations/codegen';
+import { readCodegenFile } from '../declarations/codegen';
 import { findDeclarations } from '../declarations/find';
 import { type Declaration, emptyAnswer, type Method, refusal } from '../declarations/type';
 import type { Engine } from '../engine';
@@ -66,7 +66,7 @@ export class NativeModules {
   }
 
   private declarationOf({ kind, file, source }: { kind: string; file: string; source: string }): Declaration {
-    if (kind === 'specification') return readSpecification(file);
+    if (kind === 'codegen') return readCodegenFile(file);
     return kind === 'expoModule' ? readExpoModule(source).functions : readReactMethods(source);
   }
 
