@@ -25,7 +25,7 @@ export async function changeProfile(
   return false;
 }
 
-async function getProfileAfresh(): Promise<UserProfile | undefined> {
+export async function getProfileAfresh(): Promise<UserProfile | undefined> {
   const { userProfile } = coreBackOfficeApi.endpoints;
   const { data } = await getStore().dispatch(
     userProfile.initiate(undefined, { forceRefetch: true, subscribe: false }),

@@ -4,7 +4,10 @@ import { getLogger } from '#/core/logger/logger';
 import { getState } from '#/core/store/store';
 import { leaveApp } from './leave-app';
 
-/** Opens the address behind a button that the operator has configured, in whichever app takes it. That is not this one while it is closed. */
+/**
+ * Opens the address behind a button that the operator has configured, in whichever app takes it. That is not this one
+ * while it is closed.
+ */
 export async function openActionUrl(buttonAction: string, caller: string): Promise<void> {
   try {
     if (!(await Linking.canOpenURL(buttonAction))) {

@@ -32,8 +32,7 @@ export const chatService = {
       return;
     }
     const isHere = rememberPlace();
-    LoadingOverlay.show();
-    provider ??= await findProvider().finally(LoadingOverlay.hide);
+    provider ??= await LoadingOverlay.during(findProvider());
     if (!isHere()) return;
     if (provider !== INTERCOM) {
       getLogger().warnOnce(`[ChatService] No client for the chat provider ${provider}`);

@@ -20,9 +20,7 @@ export { intercomClient } from './intercom-client';
 export async function openChat(topic?: ChatTopic): Promise<void> {
   const isSameLogin = rememberLogin();
   const isHere = rememberPlace();
-  LoadingOverlay.show();
-  const isWithdrawalPending = await hasPendingCashouts();
-  LoadingOverlay.hide();
+  const isWithdrawalPending = await LoadingOverlay.during(hasPendingCashouts());
   if (!isSameLogin() || !isHere()) return;
   if (isWithdrawalPending) RootNavigation.navigate('PendingTransactionModal');
   else await chatService.openChat(topic);
@@ -41,15 +39,12 @@ async function hasPendingCashouts(): Promise<boolean> {
 /** Takes an address or a whole "mailto:" link; by default the support address. */
 export async function openEmail(address?: string): Promise<void> {
   const isHere = rememberPlace();
-  LoadingOverlay.show();
   try {
-    const config = await fetchAvailability();
+    const config = await LoadingOverlay.during(fetchAvailability());
     if (!isHere()) return;
     if (showContactServiceUnavailableToast({ config, variant: ContactSupportVariant.Email })) return;
   } catch (configError) {
     getLogger().warn('Failed to fetch chat availability config', { configError });
-  } finally {
-    LoadingOverlay.hide();
   }
   try {
     await Linking.openURL(getEmailUrl(address));

@@ -19,6 +19,10 @@ const overlay = createOverlay<Handle>((covered) => {
 export const LoadingOverlay = {
   show: () => overlay.current()?.show(),
   hide: () => overlay.current()?.hide(),
+  during<Result>(work: Promise<Result>): Promise<Result> {
+    LoadingOverlay.show();
+    return work.finally(LoadingOverlay.hide);
+  },
 };
 
 export function LoadingOverlayHost() {

@@ -1,9 +1,9 @@
 import { limitsApi } from '#/api/back-office/limits';
 import { rememberLogin } from '#/api/pipeline/login';
 import { settle } from '#/api/pipeline/send-once';
+import { getProfileAfresh } from '#/api/player/change-profile';
 import { GAMBLING_PAUSE_REASON, type GamblingPause } from '#/constants/limits';
 import { selectUserProfile } from '#/core/player/selectors';
-import { coreBackOfficeApi } from '#/core/requests/core-endpoints';
 import { getState, getStore } from '#/core/store/store';
 import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
@@ -13,7 +13,6 @@ import { LIFETIME } from './pause-texts';
 /** The back office's names for the kinds of pause. */
 const PsPauseTypes = { timeout: 'COOL_OFF', selfExclusion: 'SELF_EXCLUSION' } as const;
 
-const { userProfile } = coreBackOfficeApi.endpoints;
 const { setCooloffPeriod, setRgClosed } = limitsApi.endpoints;
 
 /**
@@ -44,7 +43,7 @@ export async function takePause(type: GamblingPause, value: number, unit: string
   const isSameLogin = rememberLogin();
   const outcome = await settle(await ask(ecrExternalId), async () => {
     // Whoever has their pause is no longer let in, not even to their own profile.
-    await dispatch(userProfile.initiate(undefined, { forceRefetch: true, subscribe: false }));
+    await getProfileAfresh();
     return !isSameLogin();
   });
   if (outcome === 'failed') {
