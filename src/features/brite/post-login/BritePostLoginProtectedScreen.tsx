@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import type { Routes, ScreenProps } from '#/core/navigation/routes';
 import { useCashierAvailability } from '#/features/cashier/entry';
@@ -10,10 +10,12 @@ type Props = ScreenProps<Routes['BritePostLoginProtectedModal']>;
 export function BritePostLoginProtectedScreen({ route: { params } }: Props) {
   const { isKnown, isCashierDisabled } = useCashierAvailability(60);
 
-  useEffect(() => {
-    if (!isKnown) return;
+  const leadOn = useEffectEvent(() => {
     if (isCashierDisabled) RootNavigation.goBack();
     else RootNavigation.replace({ screen: 'BritePostLoginModal', params });
+  });
+  useEffect(() => {
+    if (isKnown) leadOn();
   }, [isKnown]);
 
   return <WaitingScreen />;

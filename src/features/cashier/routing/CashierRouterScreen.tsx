@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useDepositBonuses } from '#/api/platform-layer/use-rewards';
 import { isPaymentOpen } from '#/core/navigation/open-payments';
 import { RootNavigation } from '#/core/navigation/root-navigation';
@@ -24,10 +24,11 @@ export function CashierRouterScreen({ route }: { route: { params?: CashierReques
   });
 
   const isDecided = target !== undefined;
-  useEffect(() => {
+  const leadOn = useEffectEvent(() => {
     if (isPaymentOpen()) returnToPayment();
     else if (target) RootNavigation.replace(target);
-  }, [isDecided]);
+  });
+  useEffect(() => leadOn(), [isDecided]);
 
   return <WaitingScreen />;
 }

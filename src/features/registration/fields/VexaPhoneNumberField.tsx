@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { lookup } from '#/constants/table';
 import {
   extractCountryCode,
@@ -33,11 +33,12 @@ export function VexaPhoneNumberField(props: VexaFieldProps) {
 
   // The number may be wrong, or right, in another country.
   const [checkedCode, setCheckedCode] = useState(phoneIsdCode);
-  useEffect(() => {
+  const checkAgain = useEffectEvent(() => {
     if (!phoneIsdCode || phoneIsdCode === checkedCode) return;
     setCheckedCode(phoneIsdCode);
     if (value) onBlur();
-  }, [phoneIsdCode]);
+  });
+  useEffect(() => checkAgain(), [phoneIsdCode]);
 
   // The country stands where a label would float: the name gives way to the layout while the player types.
   const [isFocused, setIsFocused] = useState(false);

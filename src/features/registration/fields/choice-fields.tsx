@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
@@ -32,8 +32,9 @@ export function VexaSelectField({ field, inputFieldProps, style, isGroupField }:
 
   const { preSelectedCountry, disabled } = field.countryPropMeta ?? {};
   const preselected = field.isCountryProp && !value ? preSelectedCountry : undefined;
+  const choose = useEffectEvent(onChangeText);
   useEffect(() => {
-    if (preselected) onChangeText(preselected);
+    if (preselected) choose(preselected);
   }, [preselected]);
 
   return (
@@ -101,8 +102,9 @@ export function VexaSwitchField({ field, inputFieldProps }: VexaFieldProps) {
   const { label, value, helperText, onChangeText, testID } = inputFieldProps;
   const options = (field.options ?? []).map(readSwitchOption);
   const first = value ? undefined : options[0]?.value;
+  const choose = useEffectEvent(onChangeText);
   useEffect(() => {
-    if (first) onChangeText(first);
+    if (first) choose(first);
   }, [first]);
 
   return (

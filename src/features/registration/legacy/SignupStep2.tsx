@@ -1,5 +1,5 @@
 import type { Signal } from '@preact/signals-react';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useAvailableCountryList } from '#/api/static-files/use-countries';
 import { getFormFields, normalizeFormFields } from '#/core/forms/form-description';
 import type { FormFieldSpec } from '#/core/forms/form-state';
@@ -39,8 +39,9 @@ export function SignupStep2() {
   const home = useAvailableCountryList()?.find(({ iso }) => iso === country);
   const callingCode = home && formatCountryCallingCode({ cca2: home.iso, idd: { root: home.code } });
   const missingCode = values.areaCountryCode ? undefined : callingCode;
+  const fillIn = useEffectEvent(change);
   useEffect(() => {
-    if (missingCode) change('areaCountryCode', missingCode);
+    if (missingCode) fillIn('areaCountryCode', missingCode);
   }, [missingCode]);
   useEffect(() => keep(step2Data, values), [step2Data, values]);
 
