@@ -1,0 +1,45 @@
+import { signal } from '@preact/signals-react';
+import { AppError } from '#/core/errors/app-error';
+import { getLogger } from '#/core/logger/logger';
+import { follow, type Machine } from './machine';
+
+/**
+ * Runs a flow outside of any screen, because some of it goes on when the screen has gone. What an event brings along is
+ * kept beside the state; screens draw both.
+ */
+export function runMachine<
+  State extends string,
+  Event extends string,
+  Task extends string,
+  Facts extends object,
+>(
+  machine: Machine<State, Event, Task>,
+  firstFacts: Facts,
+  tasks: Readonly<Record<Task, (facts: Facts) => void>>,
+) {
+  const now = signal<{ state: State; facts: Facts }>({ state: machine.start, facts: firstFacts });
+  const due: (() => void)[] = [];
+  let isAtWork = false;
+
+  /** One event after the other, also where a task brings the next. */
+  function send(event: Event, news?: Partial<Facts>): void {
+    due.push(() => {
+      const { state, facts } = now.peek();
+      if (machine.states[state].on[event] === 'never') {
+        getLogger().error(new AppError(`${machine.title}: "${event}" in "${state}"`, 'MachineError'));
+        return;
+      }
+      const next = follow(machine, state, event);
+      now.value = { state: next.state, facts: { ...facts, ...news } };
+      for (const task of next.tasks) tasks[task](now.peek().facts);
+    });
+    if (isAtWork) return;
+    isAtWork = true;
+    try {
+      for (let work = due.shift(); work; work = due.shift()) work();
+    } finally {
+      isAtWork = false;
+    }
+  }
+  return { now, send };
+}
