@@ -8,6 +8,8 @@ export interface Machine<State extends string, Event extends string, Task extend
   /** What has happened, in a few words for whoever reads the table. */
   events: Readonly<Record<Event, string>>;
   tasks: Readonly<Record<Task, string>>;
+  /** What may happen at any time and is no event, because it changes nothing; each with its reason. */
+  regardless?: Readonly<Record<string, string>>;
   states: Readonly<Record<State, Row<State, Event, Task>>>;
 }
 

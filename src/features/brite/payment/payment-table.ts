@@ -1,0 +1,451 @@
+import { type Machine, never, stays } from '#/core/machines/machine';
+
+/**
+ * Paying and logging in through the player's bank, as a table. What must hold in every state, and is tested on every way
+ * through it: money that has moved is mentioned and never asked for again; one press is one payment; a refusal is the last
+ * word; whoever has paid gets in; who has left is not moved.
+ */
+const events = {
+  pressed: 'A payment or login is pressed for once more',
+  pressedAgain: '"Try again" is pressed',
+  back: 'The player wants to leave',
+  left: 'The screen has gone, whoever has taken it away',
+  sessionEnded: 'The session of the player has ended',
+
+  opened: 'The back office has opened the payment',
+  notOpened: 'It has not: a refusal, or no answer',
+
+  shown: 'The page has loaded',
+  approving: 'The player is asked to approve the payment',
+  agreed: 'The player has approved it',
+  cancelled: 'The player has cancelled at the bank',
+  failed: 'The bank has failed',
+  completed: 'The bank is done with a payment',
+  recognised: 'The bank is done with a login alone',
+  closed: 'The page closes itself',
+  broken: 'The page is answered with an error',
+  died: 'The page did not load, or the phone has ended it',
+
+  paid: 'The back office has the money',
+  coming: 'The money is on its way',
+  unpaid: 'No money moves, and the player may come in',
+  refused: 'No money moves, and the visitor stays outside',
+  unanswered: 'The back office has no answer',
+
+  in: 'The player is logged in, or was so before',
+  shutOut: 'The login is refused, or gets no answer',
+  superseded: 'Another login has taken the place of this one',
+
+  read: 'The receipt has been open for long enough, or was closed',
+} as const;
+export type PaymentEvent = keyof typeof events;
+
+const tasks = {
+  openPayment: 'ask the back office to open the payment',
+  openPage: "open the bank's page",
+  reload: 'load the page anew',
+  askToLeave: 'ask whether to leave',
+  letGo: 'let the player leave',
+  close: 'close the page',
+  tellReason: 'tell why it was not opened',
+  tellError: 'tell that something went wrong',
+  askOutcome: 'ask what came of it, until it is known or for 12 seconds',
+  askReason: 'ask why, once',
+  askAboutMoney: 'ask whether money is on its way',
+  letIn: 'log in whoever is not in yet',
+  giveUpLogin: 'give up the login',
+  showOutcome: 'show the receipt; a visitor reads it after the start that follows the login',
+  tellOfMoney: 'tell that the payment is being reviewed',
+} as const;
+
+export type PaymentTask = keyof typeof tasks;
+
+const ANSWERS_TO_OPENING = ['opened', 'notOpened'] as const;
+const PAGE = [
+  'shown',
+  'approving',
+  'agreed',
+  'cancelled',
+  'failed',
+  'completed',
+  'recognised',
+  'closed',
+  'broken',
+  'died',
+] as const;
+const OUTCOMES = ['paid', 'coming', 'unpaid', 'refused', 'unanswered'] as const;
+const ANSWERS_TO_LOGIN = ['in', 'shutOut', 'superseded'] as const;
+
+/** A press counts once; the end of a session takes the screen away, and that is what counts. */
+const UNMOVED = stays('pressed', 'pressedAgain', 'sessionEnded', 'read');
+const NOT_ASKED = never(...ANSWERS_TO_OPENING, ...OUTCOMES, ...ANSWERS_TO_LOGIN);
+/** The page has come to its end, and repeats itself at most. */
+const WITHOUT_PAGE = { ...UNMOVED, ...NOT_ASKED, ...stays(...PAGE), ...never('approving', 'agreed') };
+/** The last words of a page that is being closed. */
+const LEAVING_PAGE = {
+  approving: ['doubting'],
+  agreed: ['over', 'tellOfMoney'],
+  completed: ['over', 'tellOfMoney'],
+  cancelled: ['over'],
+  failed: ['over'],
+} as const;
+
+/** How the page goes on, wherever it is. */
+const ON_PAGE = {
+  ...UNMOVED,
+  ...NOT_ASKED,
+  shown: 'stays',
+  approving: ['approving'],
+  agreed: ['agreed'],
+  cancelled: ['cancelled'],
+  failed: ['askingWhy', 'askReason'],
+  completed: ['asking', 'askOutcome'],
+  recognised: ['identifying', 'askOutcome'],
+} as const;
+
+export const PAYMENT = {
+  title: 'Paying and logging in by bank',
+  start: 'opening',
+  events,
+  tasks,
+  regardless: {
+    'The app goes to the background and comes back':
+      'the page and every question go on; a page that the phone ends meanwhile has died.',
+    'Profile, tags, balance, language or settings change':
+      'what was pressed for is what is paid: it is fixed with the press, also for a second try.',
+    'The network goes and comes back':
+      'the page sees to itself; a question that gets no answer counts as unanswered.',
+  },
+  states: {
+    opening: {
+      about: 'The player has pressed. The button is busy.',
+      on: {
+        ...WITHOUT_PAGE,
+        ...never(...PAGE, 'back'),
+        opened: ['loading', 'openPage'],
+        notOpened: ['over', 'tellReason'],
+        left: ['over'],
+        sessionEnded: ['over'],
+      },
+    },
+    loading: {
+      about: "The bank's page is loading.",
+      on: {
+        ...ON_PAGE,
+        shown: ['atBank'],
+        closed: ['wondering', 'close', 'askAboutMoney'],
+        broken: ['wondering', 'close', 'tellError', 'askAboutMoney'],
+        died: ['pageLost'],
+        back: ['loading', 'letGo'],
+        left: ['wondering', 'askAboutMoney'],
+      },
+    },
+    atBank: {
+      about: 'The player is at the bank and has approved nothing.',
+      on: {
+        ...ON_PAGE,
+        closed: ['wondering', 'close', 'askAboutMoney'],
+        broken: ['wondering', 'close', 'tellError', 'askAboutMoney'],
+        died: ['loading', 'reload'],
+        back: ['atBank', 'askToLeave'],
+        left: ['wondering', 'askAboutMoney'],
+      },
+    },
+    approving: {
+      about: 'The player may approve the payment at any moment, also in an app of the bank.',
+      on: {
+        ...ON_PAGE,
+        ...never('recognised'),
+        closed: ['doubting', 'close', 'askAboutMoney'],
+        broken: ['doubting', 'close', 'tellError', 'askAboutMoney'],
+        died: ['returning', 'reload'],
+        back: ['approving', 'askToLeave'],
+        left: ['doubting', 'askAboutMoney'],
+      },
+    },
+    agreed: {
+      about: 'The player has approved the payment: the bank takes the money, whatever the app does.',
+      on: {
+        ...ON_PAGE,
+        ...never('recognised'),
+        ...stays('approving', 'agreed'),
+        closed: ['over', 'close', 'tellOfMoney'],
+        broken: ['asking', 'askOutcome'],
+        died: ['returning', 'reload'],
+        back: ['agreed', 'askToLeave'],
+        left: ['over', 'tellOfMoney'],
+      },
+    },
+    returning: {
+      about: 'The page of a payment that may be approved is loading anew.',
+      on: {
+        ...ON_PAGE,
+        ...never('recognised'),
+        ...stays('approving', 'agreed'),
+        shown: ['agreed'],
+        closed: ['over', 'close', 'tellOfMoney'],
+        broken: ['asking', 'askOutcome'],
+        died: ['asking', 'askOutcome'],
+        back: ['returning', 'askToLeave'],
+        left: ['over', 'tellOfMoney'],
+      },
+    },
+    cancelled: {
+      about: 'The player has cancelled at the bank, whose page says so.',
+      on: {
+        ...ON_PAGE,
+        ...stays('cancelled'),
+        closed: ['over', 'close'],
+        broken: ['over', 'close', 'tellError'],
+        died: ['over', 'close'],
+        back: ['cancelled', 'letGo'],
+        left: ['over'],
+      },
+    },
+    askingWhy: {
+      about: 'The bank has failed, and the back office is asked why.',
+      on: {
+        ...WITHOUT_PAGE,
+        approving: 'stays',
+        agreed: ['asking', 'askOutcome'],
+        completed: ['asking', 'askOutcome'],
+        paid: ['payerComingIn', 'letIn'],
+        coming: ['payerComingIn', 'letIn'],
+        unpaid: ['comingIn', 'letIn'],
+        refused: ['refused'],
+        unanswered: ['over', 'close', 'tellError'],
+        back: ['askingWhy', 'letGo'],
+        left: ['over'],
+      },
+    },
+    asking: {
+      about: 'The bank is done with the payment, and the back office is asked what came of it.',
+      on: {
+        ...WITHOUT_PAGE,
+        ...stays('approving', 'agreed'),
+        paid: ['payerComingIn', 'letIn'],
+        coming: ['payerComingIn', 'letIn'],
+        unpaid: ['comingIn', 'letIn'],
+        refused: ['refused'],
+        unanswered: ['over', 'close', 'tellOfMoney'],
+        back: ['asking', 'askToLeave'],
+        left: ['over', 'tellOfMoney'],
+      },
+    },
+    identifying: {
+      about: 'The bank knows who the player is, and the back office is asked.',
+      on: {
+        ...WITHOUT_PAGE,
+        ...never('paid', 'coming'),
+        unpaid: ['comingIn', 'letIn'],
+        refused: ['refused'],
+        unanswered: ['over', 'close', 'tellError'],
+        back: ['identifying', 'letGo'],
+        left: ['over'],
+      },
+    },
+    payerComingIn: {
+      about: 'The player has paid and is being logged in.',
+      on: {
+        ...WITHOUT_PAGE,
+        in: ['receipt', 'showOutcome'],
+        shutOut: ['payerOutside'],
+        superseded: ['over', 'close', 'tellOfMoney'],
+        back: ['payerComingIn', 'letGo'],
+        left: ['payerAway'],
+      },
+    },
+    payerAway: {
+      about: 'The player has paid and left while the login goes on.',
+      on: {
+        ...WITHOUT_PAGE,
+        in: ['over', 'showOutcome'],
+        shutOut: ['over', 'tellOfMoney'],
+        superseded: ['over', 'tellOfMoney'],
+        back: ['payerAway', 'letGo'],
+        left: 'stays',
+      },
+    },
+    payerOutside: {
+      about: 'The player reads that the money has come, but the login has not gone through.',
+      on: {
+        ...WITHOUT_PAGE,
+        pressedAgain: ['payerComingIn', 'letIn'],
+        back: ['payerOutside', 'letGo'],
+        left: ['over'],
+      },
+    },
+    comingIn: {
+      about: 'Nothing was paid, and the player is being logged in.',
+      on: {
+        ...WITHOUT_PAGE,
+        in: ['over', 'showOutcome'],
+        shutOut: ['refused'],
+        superseded: ['over', 'close'],
+        back: ['comingIn', 'letGo'],
+        left: ['over', 'giveUpLogin'],
+      },
+    },
+    refused: {
+      about: 'The player reads why it has not gone through.',
+      on: {
+        ...WITHOUT_PAGE,
+        pressedAgain: ['openingAgain', 'openPayment'],
+        back: ['refused', 'letGo'],
+        left: ['over'],
+      },
+    },
+    openingAgain: {
+      about: 'The player tries again. The button is busy.',
+      on: {
+        ...WITHOUT_PAGE,
+        opened: ['loading', 'reload'],
+        notOpened: ['refused', 'tellReason'],
+        back: ['openingAgain', 'letGo'],
+        left: ['over'],
+      },
+    },
+    pageLost: {
+      about: 'The player reads that the page could not be shown.',
+      on: {
+        ...WITHOUT_PAGE,
+        back: ['pageLost', 'letGo'],
+        left: ['wondering', 'askAboutMoney'],
+      },
+    },
+    wondering: {
+      about: 'The player has left the bank without having approved anything that the app knows of.',
+      on: {
+        ...WITHOUT_PAGE,
+        ...LEAVING_PAGE,
+        ...stays('left'),
+        paid: ['over', 'tellOfMoney'],
+        coming: ['over', 'tellOfMoney'],
+        unpaid: ['over'],
+        refused: ['over'],
+        unanswered: ['over'],
+        back: ['wondering', 'letGo'],
+      },
+    },
+    doubting: {
+      about: 'The player has left while the payment was to be approved.',
+      on: {
+        ...WITHOUT_PAGE,
+        ...LEAVING_PAGE,
+        ...stays('left'),
+        paid: ['over', 'tellOfMoney'],
+        coming: ['over', 'tellOfMoney'],
+        unpaid: ['over'],
+        refused: ['over'],
+        unanswered: ['over', 'tellOfMoney'],
+        back: ['doubting', 'letGo'],
+      },
+    },
+    receipt: {
+      about: 'The player reads that the money has come, or is on its way.',
+      on: {
+        ...WITHOUT_PAGE,
+        ...stays('left'),
+        read: ['over'],
+        sessionEnded: ['over', 'tellOfMoney'],
+        back: ['receipt', 'letGo'],
+      },
+    },
+    over: {
+      about: 'All is done and said. A further press begins anew.',
+      on: {
+        ...UNMOVED,
+        ...stays(...ANSWERS_TO_OPENING, ...PAGE, ...OUTCOMES, ...ANSWERS_TO_LOGIN, 'left'),
+        back: ['over', 'letGo'],
+      },
+    },
+  },
+} as const satisfies Machine<PaymentState, PaymentEvent, PaymentTask>;
+
+export type PaymentState =
+  | 'opening'
+  | 'loading'
+  | 'atBank'
+  | 'approving'
+  | 'agreed'
+  | 'returning'
+  | 'cancelled'
+  | 'askingWhy'
+  | 'asking'
+  | 'identifying'
+  | 'payerComingIn'
+  | 'payerAway'
+  | 'payerOutside'
+  | 'comingIn'
+  | 'refused'
+  | 'openingAgain'
+  | 'pageLost'
+  | 'wondering'
+  | 'doubting'
+  | 'receipt'
+  | 'over';
+
+/** A withdrawal is asked for once, and its answer awaited; the player may go on playing meanwhile. */
+export const WITHDRAWAL = {
+  title: 'Withdrawing to the bank',
+  start: 'asked',
+  events: {
+    pressed: 'A withdrawal is pressed for once more',
+    left: 'Something else is in front of the cashier, or it is closed',
+    returned: 'The cashier is in front again',
+    taken: 'The back office has taken it on',
+    refused: 'It has refused, or nothing was sent',
+    unanswered: 'The answer is lost, and the list of withdrawals does not tell',
+    sessionEnded: 'The session of the player has ended',
+    read: 'The receipt has been open for long enough, or was closed',
+  },
+  tasks: {
+    showReceipt: 'show the receipt',
+    offerReceipt: 'tell what came of it by a notice; a press on it opens the receipt',
+    tellOfMoney: 'tell that the payment is being reviewed',
+  },
+  states: {
+    asked: {
+      about: 'The back office is asked to pay out. The button is busy.',
+      on: {
+        ...stays('pressed', 'returned'),
+        ...never('read'),
+        left: ['away'],
+        taken: ['receipt', 'showReceipt'],
+        refused: ['over', 'showReceipt'],
+        unanswered: ['receipt', 'showReceipt'],
+        sessionEnded: ['over', 'tellOfMoney'],
+      },
+    },
+    away: {
+      about: 'The player does something else meanwhile.',
+      on: {
+        ...stays('pressed', 'left'),
+        ...never('read'),
+        returned: ['asked'],
+        taken: ['over', 'offerReceipt'],
+        refused: ['over', 'offerReceipt'],
+        unanswered: ['over', 'offerReceipt'],
+        sessionEnded: ['over', 'tellOfMoney'],
+      },
+    },
+    receipt: {
+      about: 'The player reads that the money is on its way.',
+      on: {
+        ...stays('pressed', 'left', 'returned'),
+        ...never('taken', 'refused', 'unanswered'),
+        read: ['over'],
+        sessionEnded: ['over', 'tellOfMoney'],
+      },
+    },
+    over: {
+      about: 'All is done and said. A further press begins anew.',
+      on: stays('pressed', 'left', 'returned', 'taken', 'refused', 'unanswered', 'sessionEnded', 'read'),
+    },
+  },
+} as const satisfies Machine<WithdrawalState, WithdrawalEvent, WithdrawalTask>;
+
+export type WithdrawalState = 'asked' | 'away' | 'receipt' | 'over';
+type WithdrawalEvent =
+  'pressed' | 'left' | 'returned' | 'taken' | 'refused' | 'unanswered' | 'sessionEnded' | 'read';
+type WithdrawalTask = 'showReceipt' | 'offerReceipt' | 'tellOfMoney';
