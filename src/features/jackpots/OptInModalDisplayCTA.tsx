@@ -1,6 +1,6 @@
 import { DEFAULT_ANIMATION_DURATION } from '#/constants/animations';
 import { selectIsGameRunning } from '#/core/app-slice/selectors';
-import { RootNavigation } from '#/core/navigation/root-navigation';
+import { useNavigation } from '#/core/navigation/use-navigation';
 import { useAppSelector } from '#/core/store/hooks';
 import { translate } from '#/core/translation/i18n';
 import { nextTick } from '#/core/utils/timing';
@@ -26,15 +26,16 @@ const LOOKS: Record<ThrillTechOptInCTAVariant, ButtonProps & { iconSize?: number
 /** Leads to where a player joins the jackpot or changes the stake. */
 export function OptInModalDisplayCTA({ variant }: { variant: ThrillTechOptInCTAVariant }) {
   const { isOptedIn, isConnected } = useThrillTech();
+  const { goBack } = useNavigation();
   const isGameRunning = useAppSelector(selectIsGameRunning);
   const { iconSize, ...look } = LOOKS[variant];
 
-  async function open(): Promise<void> {
+  function open(): void {
     if (variant !== ThrillTechOptInCTAVariant.TNC) {
       nextTick(OptInModal.show);
       return;
     }
-    await RootNavigation.goBack();
+    goBack();
     // The game has a drawer with the same choices.
     if (!isGameRunning) nextTick(OptInModal.show, DEFAULT_ANIMATION_DURATION);
   }

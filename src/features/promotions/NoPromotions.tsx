@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
-import { RootNavigation } from '#/core/navigation/root-navigation';
+import { useNavigation } from '#/core/navigation/use-navigation';
 import { translate } from '#/core/translation/i18n';
 import { MegaphoneLg } from '#/icons/pictures';
 import { Button } from '#/ui/buttons/Button';
@@ -8,23 +8,26 @@ import { AppColors } from '#/ui/theme/colors';
 import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 
-export const NoPromotions = () => (
-  <View style={styles.page}>
-    <SvgXml xml={MegaphoneLg} width="100%" height={scale(70)} aria-hidden />
-    <Text accessibilityRole="header" style={styles.title}>
-      {translate('errors.noPromotionsTitle')}
-    </Text>
-    <Text style={styles.text}>{translate('errors.noPromotions')}</Text>
-    <Button
-      size="lg"
-      type="clear"
-      title={translate('errors.backToHome')}
-      onPress={() => RootNavigation.goBack()}
-      buttonStyle={styles.button}
-      titleStyle={styles.buttonTitle}
-    />
-  </View>
-);
+export function NoPromotions() {
+  const { goBack } = useNavigation();
+  return (
+    <View style={styles.page}>
+      <SvgXml xml={MegaphoneLg} width="100%" height={scale(70)} aria-hidden />
+      <Text accessibilityRole="header" style={styles.title}>
+        {translate('errors.noPromotionsTitle')}
+      </Text>
+      <Text style={styles.text}>{translate('errors.noPromotions')}</Text>
+      <Button
+        size="lg"
+        type="clear"
+        title={translate('errors.backToHome')}
+        onPress={goBack}
+        buttonStyle={styles.button}
+        titleStyle={styles.buttonTitle}
+      />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   page: {

@@ -1,8 +1,9 @@
-import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { rememberLogin } from '#/api/pipeline/login';
 import { selectPendingRegulatorySteps } from '#/core/auth/selectors';
 import { usePress } from '#/core/hooks/use-press';
+import { useNavigation } from '#/core/navigation/use-navigation';
 import { useAppSelector } from '#/core/store/hooks';
 import { translateServed } from '#/core/translation/i18n';
 import { voidFn } from '#/core/utils/timing';

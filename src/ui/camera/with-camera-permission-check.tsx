@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { RootNavigation } from '#/core/navigation/root-navigation';
+import { useNavigation } from '#/core/navigation/use-navigation';
 import { translate } from '#/core/translation/i18n';
 import { Warning } from '#/icons/pictures';
 import { permissions } from '#/platform/permissions';
@@ -10,6 +10,7 @@ import { obtainCamera } from './request-camera-permission';
 /** Opens the screen only once the app may use the camera. */
 export const withCameraPermissionCheck = <Props extends object>(Screen: ComponentType<Props>) =>
   function CameraScreen(props: Props) {
+    const { goBack } = useNavigation();
     const [isGranted, setIsGranted] = useState(false);
     useEffect(() => {
       permissions.check('camera').then(setIsGranted, () => setIsGranted(false));
@@ -24,13 +25,7 @@ export const withCameraPermissionCheck = <Props extends object>(Screen: Componen
         description={translate('mobile.accessToCameraIsRequired')}
         buttonMessage={translate('mobile.grantPermission')}
         buttonAction={async () => setIsGranted(await obtainCamera())}
-        bottomContent={
-          <Button
-            type="clear"
-            title={translate('labels.goBack', 'Go back')}
-            onPress={() => RootNavigation.goBack()}
-          />
-        }
+        bottomContent={<Button type="clear" title={translate('labels.goBack', 'Go back')} onPress={goBack} />}
       />
     );
   };

@@ -1,6 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '#/core/navigation/use-navigation';
 import { createOverlay, useOverlayHost } from '#/core/overlays/overlay-host';
 import { withAnimation } from '#/ui/animations/with-animation';
 import { Loader } from '#/ui/loader/Loader';

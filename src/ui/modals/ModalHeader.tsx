@@ -1,7 +1,8 @@
 import { HeaderBackground } from '@react-navigation/elements';
-import { useNavigation, useNavigationState } from '@react-navigation/native';
+import { useNavigationState } from '@react-navigation/native';
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '#/core/navigation/use-navigation';
 import { translate } from '#/core/translation/i18n';
 import { dismissKeyboard } from '#/core/utils/timing';
 import { BrandIcon } from '#/icons/BrandIcon';

@@ -1,12 +1,7 @@
-import {
-  type NavigationAction,
-  type NavigationProp,
-  type ParamListBase,
-  useNavigation,
-  usePreventRemove,
-} from '@react-navigation/native';
+import { type NavigationAction, usePreventRemove } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
+import { useNavigation } from '#/core/navigation/use-navigation';
 
 /**
  * Holds back whatever would close the screen or the flow it stands for, each time, until the player has said that they
@@ -17,7 +12,7 @@ export function useLeaveQuestion(
   ask: (leave: () => void) => void,
   onLeave?: () => void,
 ): void {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const [action, setAction] = useState<NavigationAction>();
   usePreventRemove(isHeld && !action, ({ data }) => {
     Keyboard.dismiss();

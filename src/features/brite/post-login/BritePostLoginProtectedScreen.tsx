@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
-import { RootNavigation } from '#/core/navigation/root-navigation';
 import type { Routes, ScreenProps } from '#/core/navigation/routes';
+import { useNavigation } from '#/core/navigation/use-navigation';
 import { useCashierAvailability } from '#/features/cashier/entry';
 import { WaitingScreen } from '#/ui/loader/WaitingScreen';
 
@@ -10,9 +10,10 @@ type Props = ScreenProps<Routes['BritePostLoginProtectedModal']>;
 export function BritePostLoginProtectedScreen({ route: { params } }: Props) {
   const { isKnown, isCashierDisabled } = useCashierAvailability(60);
 
+  const { goBack, replace } = useNavigation();
   const leadOn = useEffectEvent(() => {
-    if (isCashierDisabled) RootNavigation.goBack();
-    else RootNavigation.replace({ screen: 'BritePostLoginModal', params });
+    if (isCashierDisabled) goBack();
+    else replace({ screen: 'BritePostLoginModal', params });
   });
   useEffect(() => {
     if (isKnown) leadOn();

@@ -1,4 +1,4 @@
-import { RootNavigation } from '#/core/navigation/root-navigation';
+import { useNavigation } from '#/core/navigation/use-navigation';
 import { translate } from '#/core/translation/i18n';
 import { withCashierAvailabilityCheck } from '#/features/cashier/entry';
 import { Button } from '#/ui/buttons/Button';
@@ -10,16 +10,19 @@ import { PaymentSheet } from './PaymentSheet';
 /** The buttons: who types an amount needs to see only that. */
 const BUTTONS_HEIGHT = scale(155);
 
-const QuickDeposit = () => (
-  <PaymentSheet testID="BriteQuickDeposit-root" hiddenByKeyboard={BUTTONS_HEIGHT}>
-    <BriteAmountSelector
-      variant={BriteAmountSelectorEnum.QuickDeposit}
-      skeletonVariant={BriteAmountSelectorSkeletonEnum.QuickDeposit}
-      actionBtnTitle={translate('labels.continue')}
-    />
-    <Button color="secondary" title={translate('labels.cancel')} onPress={() => RootNavigation.goBack()} />
-  </PaymentSheet>
-);
+function QuickDeposit() {
+  const { goBack } = useNavigation();
+  return (
+    <PaymentSheet testID="BriteQuickDeposit-root" hiddenByKeyboard={BUTTONS_HEIGHT}>
+      <BriteAmountSelector
+        variant={BriteAmountSelectorEnum.QuickDeposit}
+        skeletonVariant={BriteAmountSelectorSkeletonEnum.QuickDeposit}
+        actionBtnTitle={translate('labels.continue')}
+      />
+      <Button color="secondary" title={translate('labels.cancel')} onPress={goBack} />
+    </PaymentSheet>
+  );
+}
 
 /** Tops up without leaving the game. */
 export const BriteQuickDepositScreen = withCashierAvailabilityCheck(QuickDeposit);

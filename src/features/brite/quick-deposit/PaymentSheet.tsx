@@ -4,7 +4,7 @@ import { KeyboardStickyView } from 'react-native-keyboard-controller';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DEFAULT_ANIMATION_DURATION } from '#/constants/animations';
-import { RootNavigation } from '#/core/navigation/root-navigation';
+import { useNavigation } from '#/core/navigation/use-navigation';
 import { translate } from '#/core/translation/i18n';
 import { AppColors } from '#/ui/theme/colors';
 import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
@@ -21,13 +21,14 @@ interface Props {
 
 /** Lies over a running game, dimmed around it; a touch beside the sheet closes it. */
 export function PaymentSheet({ hiddenByKeyboard = 0, testID, children }: Props) {
+  const { goBack } = useNavigation();
   const insets = useSafeAreaInsets();
   return (
     <View testID={testID} style={styles.screen}>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={translate('labels.close')}
-        onPress={() => RootNavigation.goBack()}
+        onPress={goBack}
         style={styles.dimmer}
       />
       <KeyboardStickyView offset={{ opened: hiddenByKeyboard }}>

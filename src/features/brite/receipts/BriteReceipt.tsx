@@ -9,6 +9,7 @@ import {
 import type { TranslationKey } from '#/constants/translation-keys';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import type { Routes, ScreenProps } from '#/core/navigation/routes';
+import { useNavigation } from '#/core/navigation/use-navigation';
 import { selectIsBriteAutoRegisterFlowEnabled } from '#/core/remote-config/selectors';
 import { useAppSelector } from '#/core/store/hooks';
 import { translate } from '#/core/translation/i18n';
@@ -40,6 +41,7 @@ const TITLES: Record<'deposit' | 'withdrawal', Record<ReceiptOutcome, Translatio
 
 /** What became of a deposit or a withdrawal through the bank. */
 export function BriteReceipt({ route: { params: receipt } }: ScreenProps<Routes['BriteReceiptModal']>) {
+  const { goBack, replace } = useNavigation();
   const [shownAt] = useState(() => new Date());
   const formatTime = useTimeFormat();
   const outcome = getReceiptOutcome(receipt, useAppSelector(selectIsBriteAutoRegisterFlowEnabled));
@@ -86,10 +88,10 @@ export function BriteReceipt({ route: { params: receipt } }: ScreenProps<Routes[
             <Button
               color="accent"
               title={translate('generic.tryAgain')}
-              onPress={() => RootNavigation.replace({ screen: 'BriteCashierModal', params: { method } })}
+              onPress={() => replace({ screen: 'BriteCashierModal', params: { method } })}
             />
           ) : (
-            <Button color="accent" title={translate('labels.close')} onPress={RootNavigation.goBack} />
+            <Button color="accent" title={translate('labels.close')} onPress={goBack} />
           )}
           <Button
             type="clear"

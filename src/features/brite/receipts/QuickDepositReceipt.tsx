@@ -4,8 +4,8 @@ import { SvgXml } from 'react-native-svg';
 import { useTotalBalance } from '#/api/player/use-balance';
 import { FORMAT } from '#/constants/payments';
 import { useUserCurrencySymbol } from '#/core/hooks/use-currency';
-import { RootNavigation } from '#/core/navigation/root-navigation';
 import type { Routes, ScreenProps } from '#/core/navigation/routes';
+import { useNavigation } from '#/core/navigation/use-navigation';
 import { selectIsBriteAutoRegisterFlowEnabled } from '#/core/remote-config/selectors';
 import { useAppSelector } from '#/core/store/hooks';
 import { translate } from '#/core/translation/i18n';
@@ -24,8 +24,6 @@ import { SupportLinks } from './SupportLinks';
 interface ViewProps {
   txnDetails: BriteTransactionDetails;
 }
-
-const close = () => RootNavigation.goBack();
 
 /** What became of a quick deposit, over the game that goes on. */
 export function QuickDepositReceipt({ route: { params } }: ScreenProps<Routes['QuickDepositReceiptModal']>) {
@@ -51,6 +49,7 @@ export function QuickDepositReceipt({ route: { params } }: ScreenProps<Routes['Q
 }
 
 function QuickDepositSuccessView({ txnDetails: { amount } }: ViewProps) {
+  const { goBack } = useNavigation();
   const [shownAt] = useState(() => new Date());
   const formatTime = useTimeFormat();
   const [balance] = useTotalBalance();
@@ -68,12 +67,13 @@ function QuickDepositSuccessView({ txnDetails: { amount } }: ViewProps) {
           value: balance === undefined ? '' : `${symbol}${balance}`,
         }}
       />
-      <Button title={translate('generic.done')} onPress={close} />
+      <Button title={translate('generic.done')} onPress={goBack} />
     </>
   );
 }
 
 function QuickDepositFailureView({ txnDetails, isPending }: ViewProps & { isPending: boolean }) {
+  const { goBack, replace } = useNavigation();
   return (
     <>
       <Text accessibilityRole="header" style={styles.message}>
@@ -87,10 +87,10 @@ function QuickDepositFailureView({ txnDetails, isPending }: ViewProps & { isPend
       {!isPending && (
         <Button
           title={translate('generic.tryAgain')}
-          onPress={() => RootNavigation.replace({ screen: 'BriteQuickDepositModal' })}
+          onPress={() => replace({ screen: 'BriteQuickDepositModal' })}
         />
       )}
-      <Button color="secondary" title={translate('labels.close')} onPress={close} />
+      <Button color="secondary" title={translate('labels.close')} onPress={goBack} />
     </>
   );
 }

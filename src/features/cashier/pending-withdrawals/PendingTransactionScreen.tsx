@@ -3,7 +3,7 @@ import { SvgXml } from 'react-native-svg';
 import { useGetPendingCashouts } from '#/api/player/use-cashier';
 import { APP_DATE_TIME_FORMAT } from '#/constants/formats';
 import { useUserCurrencySymbol } from '#/core/hooks/use-currency';
-import { RootNavigation } from '#/core/navigation/root-navigation';
+import { useNavigation } from '#/core/navigation/use-navigation';
 import { service } from '#/core/services';
 import { formatMoney } from '#/core/translation/currency';
 import { translate, translateServed } from '#/core/translation/i18n';
@@ -18,6 +18,7 @@ import { Stopwatch } from './stopwatch';
 
 /** Shown before the chat, because most who open it then only want to know about their withdrawal. */
 export function PendingTransactionScreen() {
+  const { goBack } = useNavigation();
   const cashout = useGetPendingCashouts().data?.[0];
   const symbol = useUserCurrencySymbol();
   const { initialAmount, preferredOption, createdTime } = cashout ?? {};
@@ -41,11 +42,7 @@ export function PendingTransactionScreen() {
         <Text style={styles.message}>{translate('transaction.pendingMessage')}</Text>
         <DetailCard details={details} style={styles.details} />
         <Button title={translate('labels.continueToChat')} onPress={() => service('chat')?.openChat()} />
-        <Button
-          color="secondary"
-          title={translate('labels.cancel')}
-          onPress={() => RootNavigation.goBack()}
-        />
+        <Button color="secondary" title={translate('labels.cancel')} onPress={goBack} />
       </ScrollView>
     </ModalLayout>
   );

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDepositBonuses } from '#/api/platform-layer/use-rewards';
 import { isPaymentOpen } from '#/core/navigation/open-payments';
-import { RootNavigation } from '#/core/navigation/root-navigation';
+import { useNavigation } from '#/core/navigation/use-navigation';
 import { useIsBriteAuthFlow } from '#/core/remote-config/brite-auth-flow';
 import { WaitingScreen } from '#/ui/loader/WaitingScreen';
 import { returnToPayment } from '#/ui/outside-pages/use-guarded-leave';
@@ -23,10 +23,11 @@ export function CashierRouterScreen({ route }: { route: { params?: CashierReques
     depositBonuses: bonuses.isFetching ? undefined : (bonuses.data ?? []),
   });
 
+  const { replace } = useNavigation();
   const isDecided = target !== undefined;
   const leadOn = useEffectEvent(() => {
     if (isPaymentOpen()) returnToPayment();
-    else if (target) RootNavigation.replace(target);
+    else if (target) replace(target);
   });
   useEffect(() => leadOn(), [isDecided]);
 

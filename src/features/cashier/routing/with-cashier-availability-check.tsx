@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { RootNavigation } from '#/core/navigation/root-navigation';
+import { useNavigation } from '#/core/navigation/use-navigation';
 import { useCashierAvailability } from './use-cashier-availability';
 
 /**
@@ -9,13 +9,14 @@ import { useCashierAvailability } from './use-cashier-availability';
 export const withCashierAvailabilityCheck = <Props extends object>(Screen: ComponentType<Props>) =>
   function CheckedScreen(props: Props) {
     const { isKnown, isCashierDisabled, isDepositDisabled } = useCashierAvailability(5);
+    const { replace } = useNavigation();
     const isClosed = isCashierDisabled || isDepositDisabled;
     const [isAdmitted, setIsAdmitted] = useState(false);
     if (isKnown && !isClosed && !isAdmitted) setIsAdmitted(true);
     const isRefused = isKnown && isClosed && !isAdmitted;
 
     useEffect(() => {
-      if (isRefused) RootNavigation.replace({ screen: 'CashierUnavailableModal' });
+      if (isRefused) replace({ screen: 'CashierUnavailableModal' });
     }, [isRefused]);
     return isRefused ? null : <Screen {...props} />;
   };

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useUserTags } from '#/api/player/use-cashier';
 import { DEFAULT_ANIMATION_DURATION } from '#/constants/animations';
 import { USER_TAGS } from '#/constants/bonuses';
-import { RootNavigation } from '#/core/navigation/root-navigation';
+import { useNavigation } from '#/core/navigation/use-navigation';
 import { service } from '#/core/services';
 import { translate } from '#/core/translation/i18n';
 import { sleep } from '#/core/utils/timing';
@@ -34,24 +34,27 @@ export function GameplayBlockGate({ children }: { children: ReactNode }) {
   );
 }
 
-const GameplayBlockedScreen = () => (
-  <ErrorScreen
-    testID="GameplayBlocked"
-    icon={Warning}
-    title={translate('errors.gameplayBlockTitle')}
-    description={translate('errors.gameplayBlockMessage')}
-    displayDefaultActionButton={false}
-    bottomContent={
-      <View style={styles.buttons}>
-        <Button title={translate('labels.continueToChat')} onPress={leaveForChat} />
-        <GoBackButton />
-      </View>
-    }
-  />
-);
+function GameplayBlockedScreen() {
+  const { goBack } = useNavigation();
+  return (
+    <ErrorScreen
+      testID="GameplayBlocked"
+      icon={Warning}
+      title={translate('errors.gameplayBlockTitle')}
+      description={translate('errors.gameplayBlockMessage')}
+      displayDefaultActionButton={false}
+      bottomContent={
+        <View style={styles.buttons}>
+          <Button title={translate('labels.continueToChat')} onPress={() => leaveForChat(goBack)} />
+          <GoBackButton />
+        </View>
+      }
+    />
+  );
+}
 
-async function leaveForChat() {
-  RootNavigation.goBack();
+async function leaveForChat(goBack: () => void) {
+  goBack();
   await sleep(DEFAULT_ANIMATION_DURATION);
   await service('support')?.openChat();
 }

@@ -1,14 +1,9 @@
-import { RootNavigation } from '#/core/navigation/root-navigation';
+import { useNavigation } from '#/core/navigation/use-navigation';
 import { translate } from '#/core/translation/i18n';
 import { Button } from '#/ui/buttons/Button';
 
 /** The way out that every closed gate offers. */
-export const GoBackButton = () => (
-  <Button
-    color="secondary"
-    title={translate('labels.goBack')}
-    onPress={() => {
-      RootNavigation.goBack();
-    }}
-  />
-);
+export function GoBackButton() {
+  const { goBack } = useNavigation();
+  return <Button color="secondary" title={translate('labels.goBack')} onPress={goBack} />;
+}

@@ -7,7 +7,7 @@ import type { GameRecord } from '#/api/platform-layer/games';
 import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { useAppState } from '#/core/hooks/use-app-state';
 import { getLogger } from '#/core/logger/logger';
-import { RootNavigation } from '#/core/navigation/root-navigation';
+import { useNavigation } from '#/core/navigation/use-navigation';
 import { selectLiveSpinsConfig } from '#/core/remote-config/selectors';
 import { useAppSelector } from '#/core/store/hooks';
 import type { LiveStream } from '#/core/store/live-streams';
@@ -62,6 +62,7 @@ function Game({ slug, gameId, lobbyName }: { slug: string; gameId?: string; lobb
   const [isPageLoading, setIsPageLoading] = useState(true);
   const [hasFailed, setHasFailed] = useState(false);
   const exit = useSingleExit();
+  const { goBack, replace } = useNavigation();
   const insets = useSafeAreaInsets();
   const lobbyUrl = getLobbyUrl(lobbyName);
 
@@ -88,8 +89,8 @@ function Game({ slug, gameId, lobbyName }: { slug: string; gameId?: string; lobb
     const way = findWayOut(url, lobbyUrl);
     if (!way) return true;
     if (way === 'error') setHasFailed(true);
-    else if (way === 'back') exit(() => RootNavigation.goBack());
-    else if (way !== 'nowhere') exit(() => RootNavigation.open(way.to));
+    else if (way === 'back') exit(goBack);
+    else if (way !== 'nowhere') exit(() => replace(way.to));
     return false;
   }
 

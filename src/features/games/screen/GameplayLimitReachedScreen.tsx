@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { RootNavigation } from '#/core/navigation/root-navigation';
-import { useGoBackAndNavigate } from '#/core/navigation/use-navigation';
+import { useGoBackAndNavigate, useNavigation } from '#/core/navigation/use-navigation';
 import { translate } from '#/core/translation/i18n';
 import { Warning } from '#/icons/pictures';
 import { Button } from '#/ui/buttons/Button';
@@ -9,6 +8,7 @@ import { scale } from '#/ui/theme/sizes';
 
 /** A limit of the player's own has ended the play; the way on leads to it. */
 export function GameplayLimitReachedScreen() {
+  const { goBack } = useNavigation();
   const goBackAndNavigate = useGoBackAndNavigate();
   return (
     <ErrorScreen
@@ -27,13 +27,7 @@ export function GameplayLimitReachedScreen() {
               })
             }
           />
-          <Button
-            color="secondary"
-            title={translate('labels.close')}
-            onPress={() => {
-              RootNavigation.goBack();
-            }}
-          />
+          <Button color="secondary" title={translate('labels.close')} onPress={goBack} />
         </View>
       }
     />

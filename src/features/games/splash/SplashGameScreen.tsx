@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useGetSplashGamesLaunchInfo } from '#/api/platform-layer/use-gamification';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
-import { RootNavigation } from '#/core/navigation/root-navigation';
+import { useNavigation } from '#/core/navigation/use-navigation';
 import { selectSplashGameNavigationApiCallTimeout } from '#/core/remote-config/selectors';
 import type { Id } from '#/core/served/shapes';
 import { service } from '#/core/services';
@@ -58,6 +58,7 @@ function SplashGame({ id, launch }: { id: Id | undefined; launch: Launch }) {
   const [hasFailed, setHasFailed] = useState(false);
   const [isLoaded, setIsLoaded] = useState(false);
   const exit = useSingleExit();
+  const { goBack } = useNavigation();
   if (error || hasFailed) return <ErrorScreen />;
 
   return (
@@ -69,7 +70,7 @@ function SplashGame({ id, launch }: { id: Id | undefined; launch: Launch }) {
           scriptBeforeContent={exitScript}
           mediaNeedsAction
           shouldLoad={(request) => {
-            const leave = findWayOut(request, id);
+            const leave = findWayOut(request, id, goBack);
             if (leave) exit(leave);
             return !leave;
           }}
@@ -108,26 +109,30 @@ function useSplashGameLaunchUrl(id: Id | undefined, launch: Launch) {
 }
 
 /** What an address means for the screen; nothing for the game's own pages, which it may load. */
-function findWayOut({ url, isTopFrame }: LoadRequest, id: Id | undefined): (() => void) | undefined {
+function findWayOut(
+  { url, isTopFrame }: LoadRequest,
+  id: Id | undefined,
+  goBack: () => void,
+): (() => void) | undefined {
   if (url === 'about:blank') return undefined;
-  if (url === ENDED) return () => finish(id);
-  if (url === CLOSED) return () => RootNavigation.goBack();
+  if (url === ENDED) return () => finish(id, goBack);
+  if (url === CLOSED) return goBack;
   const isOwnPage = isTopFrame && !service('links')?.internalLinkCheck(url);
-  return isOwnPage ? undefined : () => leaveFor(url);
+  return isOwnPage ? undefined : () => leaveFor(url, goBack);
 }
 
 /** The way to the prize usually comes by the socket while the game runs. */
-function finish(id: Id | undefined): void {
+function finish(id: Id | undefined, goBack: () => void): void {
   const target = splashGameNavigationSignal.peek();
   splashGameNavigationSignal.value = undefined;
-  RootNavigation.goBack();
+  goBack();
   if (target) followTarget(target);
   else setTimeout(() => callNavigationBackup(id), selectSplashGameNavigationApiCallTimeout(getState()));
 }
 
-function leaveFor(url: string): void {
+function leaveFor(url: string, goBack: () => void): void {
   // Opens an outside link by itself.
   const target = service('links')?.detectActionByLink(url, null);
-  RootNavigation.goBack();
+  goBack();
   followTarget(target);
 }

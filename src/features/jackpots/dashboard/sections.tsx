@@ -1,7 +1,8 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { withFeatureFlagCheck } from '#/core/app-slice/feature-flags';
+import { useNavigation } from '#/core/navigation/use-navigation';
 import { useAppSelector } from '#/core/store/hooks';
 import { selectIsUIVisible } from '#/core/store/thrill-tech';
 import { useIsChosen } from '#/ui/navigation/layouts';

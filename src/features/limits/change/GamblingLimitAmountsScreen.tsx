@@ -3,7 +3,7 @@ import type { AccountRoutes, ScreenProps } from '#/core/navigation/routes';
 import { translate } from '#/core/translation/i18n';
 import { InfoBox } from '../layout/InfoBox';
 import { Introduction } from '../layout/Introduction';
-import { backButton, StepScreen } from '../layout/StepScreen';
+import { StepScreen, useBackButton } from '../layout/StepScreen';
 import { explainLimitType } from '../model/limit-texts';
 import { LimitInput } from './LimitInput';
 import { useLimitEntry } from './use-limit-entry';
@@ -13,13 +13,14 @@ export function GamblingLimitAmountsScreen({
 }: ScreenProps<AccountRoutes['GamblingLimitAmountsModal']>) {
   const { type, period } = route.params;
   const { entry, isReady, isLoading, submit } = useLimitEntry(type, period);
+  const backButton = useBackButton();
   return (
     <StepScreen
       testID="GamblingLimitAmountsScreen-root"
       hasInput
       buttons={[
         { title: translate('labels.continue'), disabled: !isReady, loading: isLoading, onPress: submit },
-        backButton(),
+        backButton,
       ]}
     >
       <InfoBox {...explainLimitType(type)} />

@@ -6,7 +6,7 @@ import { formatWholeAmount } from '#/core/translation/currency';
 import { translate } from '#/core/translation/i18n';
 import { DetailCard } from '#/ui/layout/DetailRows';
 import { Introduction } from '../layout/Introduction';
-import { backButton, StepScreen } from '../layout/StepScreen';
+import { StepScreen, useBackButton } from '../layout/StepScreen';
 import { getGameplayEntryText } from '../model/limit-amounts';
 import { generateLimitDetails } from '../model/limit-texts';
 import { isZeroEntry } from './LimitInput';
@@ -22,12 +22,13 @@ export function GamblingLimitConfirmationScreen({
   const { setLimitHandler, isLoading } = useSetLimitHandler(type, period, amount);
   const allowZero = useResponsibleGamblingConfig().settings?.[type]?.isZeroAllowed;
   const isZero = isZeroEntry(amount);
+  const backButton = useBackButton();
   return (
     <StepScreen
       testID="GamblingLimitConfirmationScreen-root"
       buttons={[
         { title: translate('labels.confirm'), loading: isLoading, onPress: setLimitHandler },
-        backButton(),
+        backButton,
       ]}
     >
       <Introduction

@@ -5,7 +5,7 @@ import { FormPicker } from '#/ui/inputs/FormPicker';
 import type { PickerOption } from '#/ui/inputs/SelectBox';
 import { InfoBox } from './InfoBox';
 import { Introduction } from './Introduction';
-import { backButton, StepScreen } from './StepScreen';
+import { StepScreen, useBackButton } from './StepScreen';
 
 interface Props<Value extends string> {
   testID: string;
@@ -30,6 +30,7 @@ export function ChoiceStep<Value extends string>({
   const [choice, setChoice] = useState<{ of?: Value; value?: Value }>({});
   const chosen = choice.value && choice.of === defaultOption ? choice.value : defaultOption;
   const explanation = explain(chosen);
+  const backButton = useBackButton();
   return (
     <StepScreen
       testID={testID}
@@ -39,7 +40,7 @@ export function ChoiceStep<Value extends string>({
           disabled: !chosen,
           onPress: () => chosen && onContinue(chosen),
         },
-        backButton(),
+        backButton,
       ]}
     >
       <Introduction html={introduction} />

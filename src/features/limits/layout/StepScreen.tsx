@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KeyboardAwareScrollView, useKeyboardState } from 'react-native-keyboard-controller';
-import { RootNavigation } from '#/core/navigation/root-navigation';
+import { useNavigation } from '#/core/navigation/use-navigation';
 import { translate } from '#/core/translation/i18n';
 import { Button, type ButtonProps } from '#/ui/buttons/Button';
 import { FLOATING_CONTAINER_LAYOUT, FloatingContainer } from '#/ui/layout/FloatingContainer';
@@ -54,13 +54,10 @@ export function StepScreen({ testID, buttons, hasInput = false, children }: Prop
   );
 }
 
-export const backButton = (): ButtonProps => ({
-  title: translate('labels.goBack'),
-  color: 'secondary',
-  onPress: () => {
-    RootNavigation.goBack();
-  },
-});
+export function useBackButton(): ButtonProps {
+  const { goBack } = useNavigation();
+  return { title: translate('labels.goBack'), color: 'secondary', onPress: goBack };
+}
 
 const styles = StyleSheet.create({
   scroll: { flex: 1 },

@@ -3,10 +3,11 @@ import { translate } from '#/core/translation/i18n';
 import { formStyles } from '#/ui/forms/form-styles';
 import { Text } from '#/ui/theme/Text';
 import { Introduction } from '../layout/Introduction';
-import { backButton, StepScreen } from '../layout/StepScreen';
+import { StepScreen, useBackButton } from '../layout/StepScreen';
 
 export function GamblingLimitsInfoScreen() {
   const { navigate } = useNavigation();
+  const backButton = useBackButton();
   return (
     <StepScreen
       testID="GamblingLimitsInfoScreen-root"
@@ -15,7 +16,7 @@ export function GamblingLimitsInfoScreen() {
           title: translate('labels.continue'),
           onPress: () => navigate('AccountStack', { screen: 'GamblingLimitTypesModal' }),
         },
-        backButton(),
+        backButton,
       ]}
     >
       <Text style={formStyles.smallText}>{translate('rgInfoStep.introduction')}</Text>

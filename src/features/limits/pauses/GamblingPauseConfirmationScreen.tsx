@@ -3,7 +3,7 @@ import type { AccountRoutes, ScreenProps } from '#/core/navigation/routes';
 import { translate } from '#/core/translation/i18n';
 import { DetailCard } from '#/ui/layout/DetailRows';
 import { Introduction } from '../layout/Introduction';
-import { backButton, StepScreen } from '../layout/StepScreen';
+import { StepScreen, useBackButton } from '../layout/StepScreen';
 import { explainPauseType, getPeriodText } from './pause-texts';
 import { takePause } from './take-pause';
 
@@ -17,6 +17,7 @@ export function GamblingPauseConfirmationScreen({
     setState('sending');
     setState((await takePause(type, Number(value), unit)) ? 'taken' : 'open');
   };
+  const backButton = useBackButton();
   return (
     <StepScreen
       testID="GamblingPauseConfirmationScreen-root"
@@ -28,7 +29,7 @@ export function GamblingPauseConfirmationScreen({
           disabled: state === 'taken',
           onPress: confirm,
         },
-        backButton(),
+        backButton,
       ]}
     >
       <Introduction

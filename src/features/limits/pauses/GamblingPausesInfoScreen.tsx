@@ -5,7 +5,7 @@ import { translate } from '#/core/translation/i18n';
 import { formStyles } from '#/ui/forms/form-styles';
 import { Text } from '#/ui/theme/Text';
 import { Introduction } from '../layout/Introduction';
-import { backButton, StepScreen } from '../layout/StepScreen';
+import { StepScreen, useBackButton } from '../layout/StepScreen';
 
 export function GamblingPausesInfoScreen() {
   const { navigate } = useNavigation();
@@ -18,10 +18,11 @@ export function GamblingPausesInfoScreen() {
       navigate('AccountStack', { screen: 'GamblingPauseTypesModal' });
     }
   };
+  const backButton = useBackButton();
   return (
     <StepScreen
       testID="GamblingPausesInfoScreen-root"
-      buttons={[{ title: translate('labels.continue'), onPress: goOn }, backButton()]}
+      buttons={[{ title: translate('labels.continue'), onPress: goOn }, backButton]}
     >
       <Text style={formStyles.text}>{translate('rgInfoStep.pauseIntroduction')}</Text>
       <Introduction html={translate('rgInfoStep.pauseContent')} />

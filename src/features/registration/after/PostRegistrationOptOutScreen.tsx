@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 import { useMissingInfoMarketing } from '#/api/player/use-missing-info-marketing';
-import { RootNavigation } from '#/core/navigation/root-navigation';
+import { useNavigation } from '#/core/navigation/use-navigation';
 import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
 import { nextTick } from '#/core/utils/timing';
@@ -22,10 +22,11 @@ export function PostRegistrationOptOutScreen() {
   });
   const { emailSubscribed, setEmailSubscribed, smsSubscribed, setSmsSubscribed } = states;
 
+  const { goBack } = useNavigation();
   const confirm = async () => {
     try {
       await handleUpdateSubscriptionPreferences();
-      nextTick(RootNavigation.goBack);
+      nextTick(goBack);
     } catch {
       Toast.error({ message: translate('snackbar.error') });
     }
@@ -82,7 +83,7 @@ export function PostRegistrationOptOutScreen() {
           title={translate('labels.skip')}
           color="secondary"
           disabled={isSubPrefUpdateLoading}
-          onPress={RootNavigation.goBack}
+          onPress={goBack}
         />
       </View>
     </ModalLayout>

@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { AppError } from '#/core/errors/app-error';
 import { afterNavigation, RootNavigation } from '#/core/navigation/root-navigation';
+import { useNavigation } from '#/core/navigation/use-navigation';
 import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
 import { userInstance } from '#/features/auth/entry';
@@ -54,7 +54,10 @@ export function IdentityPage() {
           onMessage={onMessage}
           parseError={describeParseError}
           shouldLoad={({ url, isTopFrame }) => !isTopFrame || !followPageLink(url)}
-          onFailure={closeWithError}
+          onFailure={async () => {
+            await afterNavigation(navigation.goBack);
+            Toast.error({ message: translate('errors.errorOccurredTryAgain') });
+          }}
         />
       </AboveKeyboard>
       {!isReady && <Loader absolute />}
@@ -64,8 +67,3 @@ export function IdentityPage() {
 
 const describeParseError = (cause: unknown) =>
   new AppError('Error parsing JSON in onPostMessageReceived', 'RegilyRegistrationError', cause);
-
-async function closeWithError(): Promise<void> {
-  await afterNavigation(RootNavigation.goBack);
-  Toast.error({ message: translate('errors.errorOccurredTryAgain') });
-}

@@ -1,9 +1,10 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useGetCountryDetailsQuery } from '#/api/static-files/endpoints';
 import { useAvailableCountryList } from '#/api/static-files/use-countries';
 import { getFormFields } from '#/core/forms/form-description';
 import { useForm } from '#/core/forms/use-form';
+import { useNavigation } from '#/core/navigation/use-navigation';
 import { selectIsMarketingCommsEnabled } from '#/core/remote-config/selectors';
 import { useAppSelector } from '#/core/store/hooks';
 import { translate } from '#/core/translation/i18n';

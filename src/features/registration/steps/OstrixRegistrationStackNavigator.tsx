@@ -1,9 +1,10 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import type { RegistrationStep } from '#/api/platform-layer/registration';
 import { ELEMENT_ID, ELEMENTS_CATEGORY } from '#/constants/tracking';
 import { trackElement } from '#/core/events/track-element';
 import { errorText } from '#/core/forms/error-text';
+import { useNavigation } from '#/core/navigation/use-navigation';
 import { translate } from '#/core/translation/i18n';
 import { dispatchTrackingUiInteractionAbandonRegistration } from '#/tracking/dispatchers/interactions';
 import { ErrorScreen } from '#/ui/errors/ErrorScreen';

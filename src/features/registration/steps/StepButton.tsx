@@ -1,8 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
+import { CommonActions } from '@react-navigation/native';
 import type { RegistrationConfig, RegistrationField } from '#/api/platform-layer/registration';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
 import { rememberPlace } from '#/core/navigation/root-navigation';
+import { useNavigation } from '#/core/navigation/use-navigation';
 import { useSignalValue } from '#/core/signals';
 import { Toast } from '#/core/toast';
 import { dismissKeyboard } from '#/core/utils/timing';
@@ -25,7 +26,7 @@ interface Props {
 /** Checks the step and goes on to the next one; with a known e-mail it logs in instead. */
 export function VexaContinueButton({ step, ...props }: Props & { step: number }) {
   const form = useRegistrationForm();
-  const navigation = useNavigation<{ navigate: (route: string) => void }>();
+  const navigation = useNavigation();
   const required = props.fields
     .filter(({ isOptional }) => !isOptional)
     .map((field) => field.providerFieldName);
@@ -36,7 +37,7 @@ export function VexaContinueButton({ step, ...props }: Props & { step: number })
     if (!isValid) return;
     Toast.hide();
     dispatchTrackingUiInteractionRegStepChanged(step, step + 1);
-    navigation.navigate(getStepRoute(step + 1));
+    navigation.dispatch(CommonActions.navigate(getStepRoute(step + 1)));
   };
   return <StepButton {...props} goOn={goOn} errorName={getStepRoute(step + 1)} />;
 }

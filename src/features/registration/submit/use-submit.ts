@@ -1,9 +1,10 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { StackActions } from '@react-navigation/native';
 import { useAffiliateTracking } from '#/api/platform-layer/affiliate-tag';
 import type { RegistrationConfig } from '#/api/platform-layer/registration';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
 import { afterNavigation } from '#/core/navigation/root-navigation';
+import { useNavigation } from '#/core/navigation/use-navigation';
 import { Toast } from '#/core/toast';
 import { translate, translateServed } from '#/core/translation/i18n';
 import { type LoginAttempt, userInstance } from '#/features/auth/entry';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
-import { RootNavigation } from '#/core/navigation/root-navigation';
+import { useNavigation } from '#/core/navigation/use-navigation';
 import { selectUserProfile } from '#/core/player/selectors';
 import { selectCountryByIp } from '#/core/remote-config/selectors';
 import { useAppSelector } from '#/core/store/hooks';
@@ -26,6 +26,7 @@ interface CheckResult {
 
 /** The player photographs a document on a page of the identity service. */
 export const OcrCheckStepScreen = withCameraPermissionCheck(() => {
+  const { goBack } = useNavigation();
   const page = useRef<OpenPage>(null);
   const [isReady, setIsReady] = useState(false);
   const profile = useAppSelector(selectUserProfile);
@@ -75,7 +76,7 @@ export const OcrCheckStepScreen = withCameraPermissionCheck(() => {
         }}
         onFailure={(failure) => {
           getLogger().error(new AppError('Regily webview loading error', 'RegilyError', failure));
-          RootNavigation.goBack();
+          goBack();
         }}
       />
       {!isReady && <Loader absolute />}

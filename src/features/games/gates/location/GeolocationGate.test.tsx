@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -42,9 +43,11 @@ beforeEach(async () => {
   render(
     <Provider store={getStore()}>
       <SafeAreaProvider initialMetrics={screenMetrics}>
-        <GeolocationGate>
-          <Text>The game</Text>
-        </GeolocationGate>
+        <NavigationContainer>
+          <GeolocationGate>
+            <Text>The game</Text>
+          </GeolocationGate>
+        </NavigationContainer>
       </SafeAreaProvider>
     </Provider>,
   );
