@@ -39,6 +39,7 @@ const ticker = () => ({
 
 let asked: string[] = [];
 let answers: Record<string, () => unknown>;
+let status = 200;
 
 class Engine extends ThrillTechEngine {
   events: ThrillTechEngineEvent[] = [];
@@ -87,6 +88,7 @@ beforeEach(() => {
   Socket.all = [];
   asked = [];
   mega = 100;
+  status = 200;
   answers = {
     sources: () => [{ source_id: 'S', jackpots: [{ instance_id: 'J' }, { instance_id: 'other' }] }],
     currencies: () => ({ base_currency: 'EUR', multipliers: { CAD: 1.5 } }),
@@ -99,7 +101,7 @@ beforeEach(() => {
     fetch: async (url: string) => {
       asked.push(url);
       const name = Object.keys(answers).findLast((part) => url.includes(part)) ?? '';
-      return { status: 200, json: async () => answers[name]?.() };
+      return { status: name === 'instances' ? status : 200, json: async () => answers[name]?.() };
     },
   });
 });
@@ -205,11 +207,55 @@ test('a stake counts as sent only when it has left, and stakes leave in order', 
   ]);
   lastSocket().open();
   await passTime(100);
-  await done;
   const preferences = lastSocket()
     .sent.slice(1)
     .map((text) => JSON.parse(text).PlayerOptInRequestV2.contribution_preference);
   expect(preferences).toEqual([{ value: 0.2, currency: 'EUR' }, {}]);
+  for (const opted_in of [true, false]) lastSocket().push('OptInEvent', { instance_id: 'J', opted_in });
+  await done;
+});
+
+test('a request that got lost on its way is no success: the service is asked what holds', async () => {
+  const engine = await startSession();
+  const takesPart = (opted_in: boolean, stakes = {}) => {
+    answers.instances = () => ({
+      id: 'J',
+      currency: 'EUR',
+      optin_status: { opted_in, contribution_preferences: stakes },
+    });
+  };
+  const outcomeOf = async (request: Promise<void>) => {
+    const outcome = request.then(
+      () => 'done',
+      () => 'failed',
+    );
+    await passTime(5000);
+    return outcome;
+  };
+  takesPart(true, { EUR: 0.2 });
+  expect(await outcomeOf(engine.optIntoJackpot('J', false, 0, 'EUR'))).toBe('failed');
+  expect(engine.last('OPTIN_CHANGE').J?.optedIn).toBe(true);
+  expect(await outcomeOf(engine.optIntoJackpot('J', true, 0.5, 'EUR'))).toBe('failed');
+  expect(await outcomeOf(engine.optIntoJackpot('J', true, 0.2, 'EUR'))).toBe('done');
+  takesPart(false);
+  expect(await outcomeOf(engine.optIntoJackpot('J', false, 0, 'EUR'))).toBe('done');
+});
+
+test('an outage shows no jackpot to a player whom the service has refused; its end is not waited for', async () => {
+  answers.instances = () => ({ code: 403 });
+  status = 403;
+  const engine = await startSession();
+  expect(engine.last('UI_VISIBILITY_CHANGE')).toEqual([{ visible: false, type: 'UI_GLOBAL' }]);
+  status = 200;
+  for (let attempt = 1; attempt <= 10; attempt += 1) {
+    lastSocket().onerror?.();
+    await passTime(1000);
+  }
+  expect(engine.last('UI_VISIBILITY_CHANGE')).toEqual([{ visible: false, type: 'UI_GLOBAL' }]);
+  const { length } = Socket.all;
+  engine.retrySession();
+  engine.retrySession();
+  expect(Socket.all).toHaveLength(length + 1);
 });
 
 test('a lost answer is asked for again; a stopped engine asks for nothing and says nothing', async () => {

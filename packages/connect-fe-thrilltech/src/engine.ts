@@ -33,6 +33,7 @@ export interface JackpotSetting {
 }
 
 type Metadata = Record<string, unknown>;
+type OptIns = Record<string, ThrillTechOptInState>;
 
 /** In this order, because each builds on the ones before. */
 const QUESTIONS = ['sources', 'instances', 'currencies', 'tickers', 'winners'] as const;
@@ -49,6 +50,8 @@ const FAILURES: Record<Question, string> = {
 const DEFAULT_POLLING_TIME = 10_000;
 const MOST_FAILED_CONNECTS = 10;
 const SESSION_RETRY_DELAY = 60_000;
+/** After this long without a word the service is asked whether it has followed a request. */
+const OPT_IN_PATIENCE = 5000;
 const NAME = '[ThrillTechEngine]:';
 
 /** Lets through what can be read. */
@@ -74,6 +77,9 @@ export abstract class ThrillTechEngine {
   private isWsConnected = false;
   private isConnectionTold = false;
   private isAuthenticated = false;
+  /** What the service last said of this player; it holds while their session waits for another try. */
+  private isPlayerRefused = false;
+  private readonly optInListeners = new Set<(optIns: OptIns) => void>();
   private isStopped = false;
   private userCurrency = '';
   private client?: ThrillConnect;
@@ -134,8 +140,17 @@ export abstract class ThrillTechEngine {
     await this.ask('instances');
   }
 
+  /** A session that was given up begins at once instead of in its time: the network is back. */
+  retrySession(): void {
+    if (this.sessionRetry === undefined) return;
+    clearTimeout(this.sessionRetry);
+    this.sessionRetry = undefined;
+    this.startSession().catch((ex) => this.error(`${NAME} Session start failed`, { ex }));
+  }
+
   endSession(): void {
     this.userCurrency = '';
+    this.isPlayerRefused = false;
     this.initialize();
   }
 
@@ -151,11 +166,39 @@ export abstract class ThrillTechEngine {
     this.ask('instances');
   }
 
-  /** Ends when the request has left; whether the player takes part is told by the service's own event. */
+  /** Ends once the service says that it holds. A request that has left may still be lost, and each bet goes on paying. */
   async optIntoJackpot(instanceId: string, optIn: boolean, value?: number, currency?: string): Promise<void> {
     if (!this.client) throw new Error(`${NAME} Client not initialized or config missing`);
     if (!this.jackpotsMap.has(instanceId)) throw new Error(`${NAME} Unknown jackpot ${instanceId}`);
     await this.client.request().optIntoInstance(instanceId, optIn, value, currency);
+    await this.confirmOptIn((optIns) => {
+      const { optedIn, contributionPreferences = {} } = optIns[instanceId] ?? {};
+      const stake = currency ? contributionPreferences[currency] : undefined;
+      return optedIn === optIn && (!optIn || stake === undefined || stake === value);
+    });
+  }
+
+  private async confirmOptIn(isWanted: (optIns: OptIns) => boolean): Promise<void> {
+    let isConfirmed = false;
+    let goOn = () => {};
+    const listen = (optIns: OptIns) => {
+      if (!isWanted(optIns)) return;
+      isConfirmed = true;
+      goOn();
+    };
+    this.optInListeners.add(listen);
+    await new Promise<void>((resolve) => {
+      goOn = resolve;
+      setTimeout(resolve, OPT_IN_PATIENCE);
+    });
+    if (!isConfirmed) await this.ask('instances');
+    this.optInListeners.delete(listen);
+    if (!isConfirmed) throw new Error(`${NAME} The service has not followed the request`);
+  }
+
+  private tellOptIns(data: OptIns): void {
+    this.onEvent({ event: 'OPTIN_CHANGE', data });
+    for (const listen of this.optInListeners) listen(data);
   }
 
   convertAmountToUserCurrency(amount: number, currency: string, instanceId: string): ConvertedAmount {
@@ -193,6 +236,7 @@ export abstract class ThrillTechEngine {
   private destroyClient(): void {
     clearInterval(this.polling);
     clearTimeout(this.sessionRetry);
+    this.sessionRetry = undefined;
     this.client?.destroy();
     this.client = undefined;
     this.asking = Promise.resolve();
@@ -227,9 +271,7 @@ export abstract class ThrillTechEngine {
     if (attempt === MOST_FAILED_CONNECTS) {
       this.failedWsAttempts = 0;
       this.initialize();
-      this.sessionRetry = setTimeout(() => {
-        this.startSession().catch((ex) => this.error(`${NAME} Session start failed`, { ex }));
-      }, SESSION_RETRY_DELAY);
+      this.sessionRetry = setTimeout(() => this.retrySession(), SESSION_RETRY_DELAY);
     }
     this.emitWsState(false, `Errored on attempt ${attempt}`);
     this.error(`${NAME} WS connect failed`, {
@@ -280,7 +322,7 @@ export abstract class ThrillTechEngine {
       lastUpdated: last_updated,
       contributionPreferences: currency && value ? { [currency]: value } : {},
     };
-    this.onEvent({ event: 'OPTIN_CHANGE', data: { [instance_id]: state } });
+    this.tellOptIns({ [instance_id]: state });
   }
 
   /** One question after the other, so that an older answer never comes after a newer one. */
@@ -328,9 +370,10 @@ export abstract class ThrillTechEngine {
         [...this.sourcesMap.keys()].map((source) => requests.getJackpotForSource(source, gameId)),
       );
       return () => {
-        const optIns: Record<string, ThrillTechOptInState> = {};
+        const optIns: OptIns = {};
         for (const { req_status, id, currency, optin_status, code, message } of answers) {
           const visible = req_status === 200;
+          if (this.isAuthenticated) this.isPlayerRefused = !visible;
           if (visible) {
             this.jackpotsMap.set(id, { currency });
             if (optin_status) {
@@ -350,7 +393,7 @@ export abstract class ThrillTechEngine {
             ...(gameId ? [{ visible, type: THRILLTECH_UI_VISIBILITY.UI_INGAME }] : []),
           ]);
         }
-        if (Object.keys(optIns).length > 0) this.onEvent({ event: 'OPTIN_CHANGE', data: optIns });
+        if (Object.keys(optIns).length > 0) this.tellOptIns(optIns);
       };
     },
 
@@ -420,6 +463,8 @@ export abstract class ThrillTechEngine {
   }
 
   private emitVisibility(data: UiVisibility[]): void {
+    // Without a session the service answers for everybody.
+    if (this.isPlayerRefused && !this.isAuthenticated) return;
     this.onEvent({ event: 'UI_VISIBILITY_CHANGE', data });
   }
 

@@ -5,7 +5,7 @@ import { AppColors } from '#/ui/theme/colors';
 import { scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 import { usePotAmount } from './pots';
-import { useCurrencySign, useIsConnected } from './use-thrill-tech';
+import { useCurrencySign, useIsLost } from './use-thrill-tech';
 import { THRILLTECH_UI_SETTINGS } from './vocabulary';
 
 interface LookProps {
@@ -16,7 +16,7 @@ interface LookProps {
 /** An amount with the sign of its own currency; pale while the service is away and it may be old. */
 export function JackpotAmount({ amount, style, symbolStyle }: LookProps & { amount?: ConvertedAmount }) {
   const sign = useCurrencySign(amount?.currency);
-  const color = useIsConnected() ? AppColors.yellow : THRILLTECH_UI_SETTINGS.DISABLED_COLOR;
+  const color = useIsLost() ? THRILLTECH_UI_SETTINGS.DISABLED_COLOR : AppColors.yellow;
   return (
     <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.amount, { color }, style]}>
       <Text style={symbolStyle}>{sign}</Text>

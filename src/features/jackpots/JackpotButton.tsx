@@ -19,13 +19,13 @@ const { DISABLED_COLOR } = THRILLTECH_UI_SETTINGS;
 /** Opens the jackpots over a game, and shows one pot after the other. */
 export function JackpotButton() {
   const { togglePanel } = useJackpotDrawerStore();
-  const { isOptedIn, isConnected } = useThrillTech();
-  const checkColor = isConnected ? BrandPalette.green : DISABLED_COLOR;
+  const { isOptedIn, isLost } = useThrillTech();
+  const checkColor = isLost ? DISABLED_COLOR : BrandPalette.green;
   return (
     <Touchable testID="JackpotButton" onPress={togglePanel} style={styles.button}>
       <BrandIcon name="Jackpot" color={AppColors.yellow} />
       <View style={styles.lines}>
-        <PotInTurn color={isConnected ? AppColors.yellow : DISABLED_COLOR} />
+        <PotInTurn color={isLost ? DISABLED_COLOR : AppColors.yellow} />
         <View style={styles.line}>
           {isOptedIn && <BrandIcon name="Check" size={scale(16)} color={checkColor} />}
           <Text numberOfLines={1} style={[styles.label, isOptedIn && { color: checkColor }]}>

@@ -19,7 +19,7 @@ import { StakeChoice } from './StakeChoice';
 import { TermsLink } from './TermsLink';
 import { ThrillTechErrorContainer } from './ThrillTechErrorContainer';
 import { ThrillTechPots } from './ThrillTechPots';
-import { useThrillTech } from './use-thrill-tech';
+import { useIsLost, useThrillTech } from './use-thrill-tech';
 import { ThrillTechDisplayVariant } from './vocabulary';
 
 /** The jackpots over a running game. Closed, it leaves every touch to the game. */
@@ -68,7 +68,7 @@ interface PanelProps {
 
 function Panel(props: PanelProps) {
   const isPortrait = useOrientation() === 'PORTRAIT';
-  const { isConnected } = useThrillTech();
+  const isLost = useIsLost();
   const { top, bottom, right } = useSafeAreaInsets();
   const insets = {
     paddingTop: top + scale(15),
@@ -96,7 +96,7 @@ function Panel(props: PanelProps) {
         <View style={[styles.column, styles.stakes]}>
           <Text style={styles.text}>{translate('thrillTech.chooseOptInAmount')}</Text>
           {stakes}
-          {isConnected ? <TermsLink /> : <ThrillTechErrorContainer />}
+          {isLost ? <ThrillTechErrorContainer /> : <TermsLink />}
         </View>
       </ScrollView>
     );
@@ -108,13 +108,13 @@ function Panel(props: PanelProps) {
           <SvgXml xml={JackpotLogo} width={scale(180)} height={scale(65)} />
           <Text style={[styles.text, styles.aside]}>{translate('thrillTech.headerText')}</Text>
         </View>
-        {isConnected && <TermsLink />}
+        {!isLost && <TermsLink />}
       </View>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.blocks}>
         <View style={styles.column}>{pots}</View>
         <View style={styles.column}>{stakes}</View>
       </ScrollView>
-      {!isConnected && <ThrillTechErrorContainer style={styles.floating} />}
+      {isLost && <ThrillTechErrorContainer style={styles.floating} />}
     </View>
   );
 }

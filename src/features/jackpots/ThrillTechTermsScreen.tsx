@@ -22,8 +22,8 @@ export function ThrillTechTermsScreen() {
   }
   return (
     <ModalLayout testID="ThrillTechTerms">
-      <ScrollView>
-        <SeoContentParser content={data} />
+      <ScrollView style={styles.page} contentContainerStyle={styles.pageEnd}>
+        <SeoContentParser content={data} componentProps={paragraphs} />
       </ScrollView>
       <Divider />
       <View style={styles.button}>
@@ -33,6 +33,11 @@ export function ThrillTechTermsScreen() {
   );
 }
 
+const heading = { marginTop: scale(22) };
+const paragraphs = { Paragraph: { tagsStyles: { h2: heading, h3: heading, h4: heading, h5: heading } } };
+
 const styles = StyleSheet.create({
+  page: { marginVertical: scale(22) },
+  pageEnd: { paddingBottom: scale(22) },
   button: { paddingVertical: scale(15) },
 });

@@ -9,7 +9,7 @@ import { AppError } from '#/core/errors/app-error';
 import { showJackpotNotificationOnInitSignal } from '#/core/events/signals';
 import { getLogger } from '#/core/logger/logger';
 import { getStore } from '#/core/store/store';
-import { resetThrillTech } from '#/core/store/thrill-tech';
+import { resetThrillTech, setWsState } from '#/core/store/thrill-tech';
 
 type EventCallback = (event: ThrillTechEngineEvent) => void;
 
@@ -79,7 +79,7 @@ function createConnect() {
 
     getEngine: () => engine,
 
-    /** Ends when the request has left, fails when it could not. */
+    /** Ends when the service has followed, fails when it has not or nobody knows. */
     async optIn({ jackpotId, optIn, amount, currency }: OptIn): Promise<void> {
       showJackpotNotificationOnInitSignal.value = false;
       if (!engine) throw new Error('[ThrillTech]: There is no engine');
@@ -92,10 +92,16 @@ function createConnect() {
       engine?.setGameId(id);
     },
 
-    /** Leaves nothing that the next player could see. */
-    cleanup(): void {
+    /** Nobody looks at the jackpots: what is known of them stays for the next look, but no connection is. */
+    rest(): void {
       engine?.stop();
       engine = undefined;
+      getStore().dispatch(setWsState(null));
+    },
+
+    /** Leaves nothing that the next player could see. */
+    cleanup(): void {
+      this.rest();
       getStore().dispatch(resetThrillTech());
     },
   };

@@ -3,8 +3,10 @@ import type { ThrillTechEngineEvent, ThrillTechWin } from 'connect-fe-thrilltech
 import { showJackpotWinNotificationSignal } from '#/core/events/signals';
 import { getLogger } from '#/core/logger/logger';
 import { selectUserProfile } from '#/core/player/selectors';
+import { selectThrillTechConfig } from '#/core/remote-config/selectors';
 import { getStore } from '#/core/store/store';
 import * as thrillTech from '#/core/store/thrill-tech';
+import { filterRecentWinners } from './dashboard/winners';
 import { showThrillTechNotification } from './notices';
 import { arePotsKnown, keepAmounts } from './pots';
 import { ThrillTechNotificationVariant } from './vocabulary';
@@ -53,9 +55,14 @@ export function createEngineEventHandler() {
         dispatch(thrillTech.setJackpotsCollection(data.jackpots));
         break;
       case 'LAST_WINNERS_UPDATE': {
+        const { jackpots } = selectThrillTechConfig(getState()) ?? {};
+        const recent = Object.entries(data.lastWinners).map(([id, winners]) => [
+          id,
+          filterRecentWinners(winners, jackpots?.[id]?.winnersRollingPeriod, Date.now()),
+        ]);
         // Asked for again and again, they are mostly the same.
         const known = getState().thrillTech.lastWinners;
-        const lastWinners = copyWithStructuralSharing(known, data.lastWinners);
+        const lastWinners: typeof known = copyWithStructuralSharing(known, Object.fromEntries(recent));
         if (lastWinners !== known) dispatch(thrillTech.setLastWinners(lastWinners));
         break;
       }

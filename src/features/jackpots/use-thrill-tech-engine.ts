@@ -4,6 +4,7 @@ import { useFeatureFlags } from '#/core/app-slice/feature-flags';
 import { selectIsLoggedIn, selectUserInfo } from '#/core/auth/selectors';
 import { AppError } from '#/core/errors/app-error';
 import { useUserCurrency } from '#/core/hooks/use-currency';
+import { useReconnect } from '#/core/hooks/use-reconnect';
 import { getLogger } from '#/core/logger/logger';
 import { selectUserProfile } from '#/core/player/selectors';
 import {
@@ -35,9 +36,10 @@ export function useThrillTechEngine(): void {
   const token = useAppSelector(selectUserInfo)?.pragmaticSessionId;
   const { ecrExternalID: id, countryCode: country } = useAppSelector(selectUserProfile) ?? {};
   const currency = useUserCurrency();
-  const isReady = Boolean(
-    isNeeded && isLoggedIn && isAllowed && enabled && host && operatorId && brandId && sources && currency,
+  const isAvailable = Boolean(
+    isLoggedIn && isAllowed && enabled && host && operatorId && brandId && sources && currency,
   );
+  const isReady = isNeeded && isAvailable;
 
   /** A running engine keeps the configuration that it began with. */
   const start = useEffectEvent(() => {
@@ -60,7 +62,7 @@ export function useThrillTechEngine(): void {
     const stopEvents = start();
     return () => {
       stopEvents?.();
-      getThrillTechConnect().cleanup();
+      getThrillTechConnect().rest();
     };
   }, [isReady]);
 
@@ -79,10 +81,17 @@ export function useThrillTechEngine(): void {
     getLogger().debug('[ThrillTech]: Session started', { playerContext });
     return () => {
       engine.endSession();
-      dispatch(resetThrillTech());
       getLogger().debug('[ThrillTech]: Session ended');
     };
   }, [isReady, id, token, currency, country]);
+
+  // What was known of the jackpots belongs to one player, and outlasts the pauses in which nobody looks at them.
+  useEffect(() => {
+    if (!isAvailable) return;
+    return () => void dispatch(resetThrillTech());
+  }, [isAvailable, id, token, currency, country]);
+
+  useReconnect(() => getThrillTechConnect().getEngine()?.retrySession());
 }
 
 function useIsAllowed(): boolean {

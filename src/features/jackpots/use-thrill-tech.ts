@@ -24,6 +24,9 @@ export const useCurrencySign = (currency: string | undefined) =>
 
 export const useIsConnected = () => useAppSelector((state) => state.thrillTech.wsState?.connected === true);
 
+/** An outage; while the first connection is still on its way there is none to tell of. */
+export const useIsLost = () => useAppSelector((state) => state.thrillTech.wsState?.connected === false);
+
 /** What a jackpot element has to know, without the amounts: those move all the time and redraw only themselves. */
 export function useThrillTech() {
   const jackpotId = useAppSelector(selectJackpotId);
@@ -48,6 +51,7 @@ export function useThrillTech() {
     isUIVisible: useAppSelector(selectIsUIVisible),
     isGameUIVisible: useAppSelector((state) => state.thrillTech.gameUiVisible),
     isConnected: useIsConnected(),
+    isLost: useIsLost(),
   };
 }
 
@@ -57,7 +61,7 @@ export const findDefaultContribution = (items: readonly ContributionItem[] = [])
 
 const selectOptIn = (state: RootState) => selectThrillTechState(state).optIns[selectJackpotId(state) ?? ''];
 
-export function useJackpotConfig() {
+function useJackpotConfig() {
   const jackpotId = useAppSelector(selectJackpotId);
   return useAppSelector(selectThrillTechConfig)?.jackpots?.[jackpotId ?? ''];
 }

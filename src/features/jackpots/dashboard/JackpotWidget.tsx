@@ -14,7 +14,7 @@ import { OptInModalDisplayCTA } from '../OptInModalDisplayCTA';
 import { TermsLink } from '../TermsLink';
 import { ThrillTechErrorContainer } from '../ThrillTechErrorContainer';
 import { ThrillTechPots } from '../ThrillTechPots';
-import { useIsConnected } from '../use-thrill-tech';
+import { useIsLost } from '../use-thrill-tech';
 import {
   THRILLTECH_UI_SETTINGS,
   ThrillTechOptInCTAVariant,
@@ -26,7 +26,7 @@ import { useLastWinners } from './winners';
 /** The jackpot as a card: its pots, or who has won lately. */
 export function JackpotWidget() {
   const [showsWinners, setShowsWinners] = useState(false);
-  const isConnected = useIsConnected();
+  const isLost = useIsLost();
   const cta = <OptInModalDisplayCTA variant={ThrillTechOptInCTAVariant.Widget} />;
   return (
     <View style={styles.card}>
@@ -59,13 +59,13 @@ export function JackpotWidget() {
         </>
       )}
       <View style={styles.bottom}>
-        {isConnected ? (
+        {isLost ? (
+          <ThrillTechErrorContainer style={styles.notice} />
+        ) : (
           <>
             {showsWinners ? cta : <WinnersButton onPress={() => setShowsWinners(true)} />}
             <TermsLink />
           </>
-        ) : (
-          <ThrillTechErrorContainer style={styles.notice} />
         )}
       </View>
     </View>

@@ -1,9 +1,7 @@
 import type { ConvertedAmount, ThrillTechWinner } from 'connect-fe-thrilltech';
-import { useState } from 'react';
 import { selectUserProfile } from '#/core/player/selectors';
 import { useAppSelector } from '#/core/store/hooks';
 import { selectJackpotId } from '#/core/store/thrill-tech';
-import { useJackpotConfig } from '../use-thrill-tech';
 
 const DAY = 86_400_000;
 
@@ -12,12 +10,8 @@ export const filterRecentWinners = (winners: ThrillTechWinner[], days: number | 
   days ? winners.filter(({ timestamp }) => timestamp >= now - days * DAY) : winners;
 
 /** In the service's order. */
-export function useLastWinners(): ThrillTechWinner[] | undefined {
-  const winners = useAppSelector((state) => state.thrillTech.lastWinners[selectJackpotId(state) ?? '']);
-  const days = useJackpotConfig()?.winnersRollingPeriod;
-  const [openedAt] = useState(Date.now);
-  return winners && filterRecentWinners(winners, days, openedAt);
-}
+export const useLastWinners = (): ThrillTechWinner[] | undefined =>
+  useAppSelector((state) => state.thrillTech.lastWinners[selectJackpotId(state) ?? '']);
 
 /** Amounts without a rate keep their own currency and cannot be added to the others. */
 export function addUpWins(winners: readonly ThrillTechWinner[]): ConvertedAmount | undefined {
