@@ -19,6 +19,7 @@ import { useGetAvailableCurrenciesQuery, useGetMobileAppRoutesQuery } from '#/co
 import { useSignalValue } from '#/core/signals';
 import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
 import { useTranslations } from '#/core/translation/use-translations';
+import { tryFailedAgain } from '#/core/try-again';
 import { useGamesBootstrap } from '#/features/games/entry';
 import { buildSettings } from '#/platform/build-settings';
 import { useAfterAppUpdateRoutine } from './after-app-update';
@@ -47,6 +48,7 @@ export function useBootstrap(): [status: AppStatus, pageStatus: AppStatus] {
   useReconnect(() => {
     dispatch(askAgain());
     dispatch(reportLogout());
+    tryFailedAgain();
   });
 
   const whenConfigured = { skip: !isConfigReady };

@@ -1,4 +1,5 @@
 import { SEND_ONCE } from '#/api/pipeline/send-once';
+import { CASHBACK_STATUS } from '#/constants/bonuses';
 import { ostrixlayerApi } from '#/core/requests/caches';
 import { served } from '#/core/served/read-served';
 import {
@@ -135,7 +136,9 @@ export const rewardsApi = ostrixlayerApi.injectEndpoints({
           isInDoubt,
           call: claimCashback(claim),
           list: askForCashback(claim),
-          isDone: (offers) => !offers.some(isOf(claim)),
+          // One that has been paid may still be listed.
+          isDone: (offers) =>
+            !offers.some((one) => isOf(claim)(one) && String(one.status) in CASHBACK_STATUS),
         }),
       invalidatesTags: ['CASHBACK'],
     }),

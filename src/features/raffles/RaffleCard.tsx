@@ -1,13 +1,11 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { askAfterEnd } from '#/api/platform-layer/ended';
 import type { Raffle } from '#/api/platform-layer/gamification-records';
 import { usePromotions } from '#/api/platform-layer/use-promotions';
 import { RootNavigation } from '#/core/navigation/root-navigation';
-import { ostrixlayerApi } from '#/core/requests/caches';
 import { useRaffleConfig } from '#/core/static-config/hooks';
-import { useAppDispatch } from '#/core/store/hooks';
 import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
-import { nextTick } from '#/core/utils/timing';
 import { BrandIcon } from '#/icons/BrandIcon';
 import { Button } from '#/ui/buttons/Button';
 import { Touchable } from '#/ui/buttons/Touchable';
@@ -22,9 +20,6 @@ import { getActiveBoosters, getBoosterOperator } from './boosters';
 import { RaffleProgress } from './RaffleProgress';
 import { useRaffleOptIn } from './use-raffle-opt-in';
 
-/** Back ends need a moment after a draw's end. */
-const EXPIRY_DELAY = 300;
-
 interface Props {
   raffle: Raffle;
   style?: StyleProp<ViewStyle>;
@@ -34,7 +29,6 @@ interface Props {
 
 /** A prize draw: what it is, what counts more at the moment, and the way in or the player's own tickets. */
 export function RaffleCard({ raffle, style, hideReadMoreComponents = false }: Props) {
-  const dispatch = useAppDispatch();
   const defaultImage = useRaffleConfig().data?.default_image?.src;
   const promotion = usePromotions().data?.find(({ id }) => id === raffle.promotion);
   const [joinRaffle, { isLoading }] = useRaffleOptIn(raffle);
@@ -54,8 +48,6 @@ export function RaffleCard({ raffle, style, hideReadMoreComponents = false }: Pr
     }
   }
 
-  const askAnew = () =>
-    nextTick(() => dispatch(ostrixlayerApi.util.invalidateTags(['RAFFLES'])), EXPIRY_DELAY);
   const takesPart = raffle.hasOptedIn || raffle.isOptInRequired === false;
   return (
     <CardTemplate
@@ -68,7 +60,7 @@ export function RaffleCard({ raffle, style, hideReadMoreComponents = false }: Pr
       thumbnailProps={{
         imgSrc: raffle.thumbnail || defaultImage,
         badgeTopRight: readMore && { onPress: readMore },
-        badgeBottomLeft: expiryBadge(raffle.expiresAt, askAnew),
+        badgeBottomLeft: expiryBadge(raffle.expiresAt, () => askAfterEnd('RAFFLES')),
         badgeBottomRight: { text: `${raffle.optedInPlayers ?? 0} ${translate('labels.players')}` },
       }}
       descriptionContent={<Boosters title={raffle.name} boosters={activeBoosters} />}

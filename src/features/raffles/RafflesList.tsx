@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
+import { withoutEnded } from '#/api/platform-layer/ended';
 import { useEligibleRaffles } from '#/api/platform-layer/use-gamification';
 import { ScrollableCardsSection } from '#/ui/sections/ScrollableCardsSection';
 import { SECTION_INSET } from '#/ui/sections/section-sizes';
@@ -15,12 +16,12 @@ interface Props
 
 /** A row of the raffles that are open to the player. */
 export function RafflesList({ componentRaffles, hideReadMoreComponents, ...section }: Props) {
-  const { data, isLoading, isFetching } = useEligibleRaffles();
+  const { data, isLoading, isFetching, startedTimeStamp } = useEligibleRaffles();
   const width = useSafeAreaFrame().width - 2 * SECTION_INSET;
   return (
     <ScrollableCardsSection
       {...section}
-      dataItems={chooseRaffles(componentRaffles, data)}
+      dataItems={chooseRaffles(componentRaffles, withoutEnded(data, startedTimeStamp))}
       isInitialLoading={isLoading}
       isFetching={isFetching}
       renderItem={(raffle) => (

@@ -1,5 +1,6 @@
 import { intervalToDuration } from 'date-fns';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { askAfterEnd } from '#/api/platform-layer/ended';
 import type { PrizeList, Tournament, TournamentParticipant } from '#/api/platform-layer/gamification-records';
 import { ELEMENT_ID, ELEMENTS_CATEGORY } from '#/constants/tracking';
 import { trackElement } from '#/core/events/track-element';
@@ -85,7 +86,7 @@ export function TournamentsCard({
         badgeTopRight:
           promotionIdentifier || tnc ? { onPress: explain, iconColor: AppColors.textTertiary } : undefined,
         badgeBottomLeft: isStarted
-          ? expiryBadge(expiresAt)
+          ? expiryBadge(expiresAt, () => askAfterEnd('TOURNAMENTS'))
           : expiryBadge(startsAt, start, `${translate('generic.startsIn')} `),
         badgeBottomRight: { text: `${tournament.optedInPlayers ?? 0} ${translate('labels.players')}` },
       }}

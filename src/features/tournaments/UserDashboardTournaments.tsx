@@ -1,5 +1,6 @@
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import type { DashboardSectionProps } from '#/api/platform-layer/dashboard';
+import { withoutEnded } from '#/api/platform-layer/ended';
 import type { Tournament } from '#/api/platform-layer/gamification-records';
 import {
   useGetPrizeLists,
@@ -15,14 +16,14 @@ import { useReportPresented } from './use-report-presented';
 
 /** The tournaments that the operator has put on the dashboard, as far as the player may take part. */
 export function UserDashboardTournaments({ title, childrenContent }: DashboardSectionProps) {
-  const { data = [], isLoading, isFetching } = useTournaments();
+  const { data, isLoading, isFetching, startedTimeStamp } = useTournaments();
   const listed = new Set(childrenContent?.items?.map(({ id }) => id));
   const reportPresented = useReportPresented(ELEMENT_ID.TOURNAMENT_CARD, ELEMENTS_CATEGORY.DASHBOARD);
 
   return (
     <ScrollableCardsSection
       title={title || translate('tournaments.label')}
-      dataItems={data.filter(({ id }) => listed.has(id))}
+      dataItems={withoutEnded(data, startedTimeStamp).filter(({ id }) => listed.has(id))}
       isInitialLoading={isLoading}
       isFetching={isFetching}
       renderItem={(tournament) => <RankedCard tournament={tournament} />}

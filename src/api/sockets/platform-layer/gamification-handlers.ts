@@ -90,7 +90,7 @@ interface ActivityEvent<Payload> {
   payload: Shape<Payload>;
   idOf: (payload: Payload) => Id | undefined;
   active: boolean;
-  /** For an entry that is not in the list yet. */
+  /** For an entry that the list lacks, or should not hold any more. */
   fetchList?: (locale: Locale) => unknown;
 }
 
@@ -117,7 +117,7 @@ const activityHandler =
         if (entry) entry.active = active;
       }),
     );
-    if (!isListed) fetchList?.(locale);
+    if (isListed !== active) fetchList?.(locale);
   };
 
 const ANEW = { forceRefetch: true, subscribe: false };
@@ -157,6 +157,7 @@ export const handleTournamentEnded = activityHandler({
   ...tournaments,
   event: 'TournamentEnded',
   active: false,
+  fetchList: (locale) => getStore().dispatch(getTournaments.initiate(locale, ANEW)),
 });
 
 export function handleTournamentPositionChange(message: WebsocketMessage): void {

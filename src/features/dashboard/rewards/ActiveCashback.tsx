@@ -1,13 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { askAfterEnd } from '#/api/platform-layer/ended';
 import type { Cashback } from '#/api/platform-layer/rewards';
 import { useUserCurrencySymbol } from '#/core/hooks/use-currency';
 import { selectCashbackMaxAmount } from '#/core/remote-config/selectors';
-import { ostrixlayerApi } from '#/core/requests/caches';
 import { useAppSelector } from '#/core/store/hooks';
-import { getStore } from '#/core/store/store';
 import { formatCurrency } from '#/core/translation/currency';
 import { translate } from '#/core/translation/i18n';
-import { nextTick } from '#/core/utils/timing';
 import { showBonusTerms } from '#/ui/cards/bonus-texts';
 import { RemainingTime } from '#/ui/cards/expiry-badge';
 import { ImgIx } from '#/ui/images/ImgIx';
@@ -65,8 +63,7 @@ export function ActiveCashback({ activeCashback }: { activeCashback: Cashback })
   );
 }
 
-const askAgain = () =>
-  nextTick(() => getStore().dispatch(ostrixlayerApi.util.invalidateTags(['CASHBACK'])), ASK_AGAIN_AFTER);
+const askAgain = () => askAfterEnd('CASHBACK', ASK_AGAIN_AFTER);
 
 const styles = StyleSheet.create({
   row: {

@@ -22,6 +22,16 @@ export function optimisticCashbackUpdate({ bonusId, campaignId }: Pick<Cashback,
   );
 }
 
+/** Until the new list is there the card must not offer to join once more. */
+export function markCashbackJoined({ bonusId, campaignId }: Pick<Cashback, 'bonusId' | 'campaignId'>): void {
+  getStore().dispatch(
+    rewardsApi.util.updateQueryData('getCashback', currentLocale(), (offers) => {
+      const joined = offers.find((offer) => offer.bonusId === bonusId && offer.campaignId === campaignId);
+      if (joined) joined.optinAt = new Date().toISOString();
+    }),
+  );
+}
+
 export function optimisticSplashGameUpdate(id: Id): void {
   getStore().dispatch(
     gamificationApi.util.updateQueryData('getEligibleSplashGames', currentLocale(), (games) =>

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { useLocale } from '#/api/platform-layer/argument';
 import type { Bonus } from '#/api/platform-layer/bonus';
 import { useClaimRewardMutation } from '#/api/platform-layer/rewards';
@@ -9,9 +10,11 @@ import { getLogger } from '#/core/logger/logger';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import { useNavigation } from '#/core/navigation/use-navigation';
 import { ostrixlayerApi, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
+import { useSignalValue } from '#/core/signals';
 import { getStore } from '#/core/store/store';
 import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
+import { tryAgainSignal } from '#/core/try-again';
 import { selectGameById } from '#/features/games/entry';
 import { dispatchTrackingBonusClaim, InteractionStatusEnum } from '#/tracking/dispatchers/bonuses';
 import { SuccessPopup } from '#/ui/modals/SuccessPopup';
@@ -24,8 +27,13 @@ export function useBonusClaim(bonus: Bonus) {
   const { bonusId, offerValue } = bonus;
   const locale = useLocale();
   const { isFocused } = useNavigation();
+  const isHere = useIsFocused();
+  const attempt = useSignalValue(tryAgainSignal);
   const [claimReward] = useClaimRewardMutation();
-  const [isError, setIsError] = useState(false);
+  const [failedAttempt, setFailedAttempt] = useState<number>();
+  useEffect(() => {
+    if (!isHere) setFailedAttempt(undefined);
+  }, [isHere]);
   const [sendClaim, { isLoading }] = useCallOnce(async () => {
     const { error } = await claimReward({ ...locale, bonusId, offerValue });
     if (error) getLogger().error(new AppError('Reward claim error', 'RewardError', error));
@@ -37,7 +45,7 @@ export function useBonusClaim(bonus: Bonus) {
     if (outcome === 'done') {
       handOver(bonus, isFocused());
     } else if (outcome) {
-      setIsError(true);
+      setFailedAttempt(tryAgainSignal.peek());
       Toast.error({
         title: translate(outcome === 'unknown' ? 'errors.claimOutcomeUnknown' : 'generic.claimFailed'),
       });
@@ -55,7 +63,8 @@ export function useBonusClaim(bonus: Bonus) {
     RootNavigation.navigate('CashierRouterModal', { bonus });
     track(bonus, InteractionStatusEnum.Success);
   };
-  return { onClaimBonusPress, isLoading, isError };
+  // The home is never drawn anew: another look at it, or a pull to refresh, opens the claim again.
+  return { onClaimBonusPress, isLoading, isError: failedAttempt === attempt };
 }
 
 /** A game opens only for who still waits for it: elsewhere it would take the place of another game or of a payment. */

@@ -8,7 +8,7 @@ import { useCallOnce } from '#/api/platform-layer/use-call-once';
 import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
 import { SuccessPopup } from '#/ui/modals/SuccessPopup';
-import { optimisticCashbackUpdate } from './remove-reward';
+import { markCashbackJoined, optimisticCashbackUpdate } from './remove-reward';
 
 /** Joins a cashback or has it paid out. */
 export function useCashbackActions(cashback: Cashback) {
@@ -31,7 +31,8 @@ export function useCashbackActions(cashback: Cashback) {
   }
   async function join(): Promise<void> {
     const outcome = await sendOptIn();
-    if (outcome && outcome !== 'done') Toast.error({ title: translate('snackbar.error') });
+    if (outcome === 'done') markCashbackJoined(cashback);
+    else if (outcome) Toast.error({ title: translate('snackbar.error') });
   }
   return { isLoading: claiming.isLoading || joining.isLoading, claim, join };
 }
