@@ -64,17 +64,14 @@ beforeEach(async () => {
 });
 afterAll(() => void jest.useRealTimers());
 
-test('a failed claim can be tried again after a pull, and a hanging list does not hold back the others', async () => {
+test('a failed claim can be tried again after a pull', async () => {
   let isDown = true;
   answers = {
     '/reward': () => success([{ id: 5, bonusId: 5, type: 'RELOAD', qualification: 'INSTANT', name: 'Cash' }]),
     '/reward/claim': () => (isDown ? { error: { status: 400, data: null } } : success(null)),
-    '/cashback': () => sleep(10_000).then(() => success([])),
   };
   render(<UserDashboardRewards />, { wrapper: Phone });
-  await passTime(3000);
-  expect(screen.queryByTestId('ClaimNowButton')).toBeNull();
-  await passTime(2000);
+  await passTime(500);
   await press(screen.getByTestId('ClaimNowButton'));
   await press(screen.getByTestId('ClaimNowButton'));
   expect(sent).toEqual(['/reward/claim']);
@@ -85,7 +82,6 @@ test('a failed claim can be tried again after a pull, and a hanging list does no
   await press(screen.getByTestId('ClaimNowButton'));
   expect(sent).toEqual(['/reward/claim', '/reward/claim']);
   expect(screen.queryByTestId('ClaimNowButton')).toBeNull();
-  await passTime(10_000);
 });
 
 test('a cashback that was joined is not offered again while its list is on the way', async () => {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import type { DashboardSectionProps } from '#/api/platform-layer/dashboard';
@@ -8,7 +8,6 @@ import { selectMobileAppConfig } from '#/core/app-slice/selectors';
 import { isRewardsSectionEmpty } from '#/core/rewards-section';
 import { useAppSelector } from '#/core/store/hooks';
 import { translate } from '#/core/translation/i18n';
-import { nextTick } from '#/core/utils/timing';
 import { BonusCard } from '#/ui/cards/BonusCard';
 import { ContentBoundary } from '#/ui/errors/ContentBoundary';
 import { ScrollableCardsSection } from '#/ui/sections/ScrollableCardsSection';
@@ -19,27 +18,20 @@ import { ClaimButton } from './ClaimButton';
 import { getRewardItems, getRewardKey, type RewardItem } from './reward-items';
 import { SplashGameCard } from './SplashGameCard';
 
-const PATIENCE = 4000;
-
 /** Everything that waits for the player to take it. */
 export function UserDashboardRewards({ title }: DashboardSectionProps) {
   const cashbacks = useGetCashback();
   const splashGames = useEligibleSplashGames();
   const bonuses = useRewards();
   const sources = [cashbacks, splashGames, bonuses];
-  const known = getRewardItems({
-    cashbacks: cashbacks.currentData,
-    splashGames: splashGames.currentData,
-    bonuses: bonuses.currentData,
-  });
-  // One list that hangs must not hold back for long what waits in the others.
-  const [isPatient, setIsPatient] = useState(true);
-  useEffect(() => {
-    const timer = nextTick(() => setIsPatient(false), PATIENCE);
-    return () => clearTimeout(timer);
-  }, []);
-  const isInitialLoading = sources.some(({ isLoading }) => isLoading) && (isPatient || known.length === 0);
-  const items = isInitialLoading ? [] : known;
+  const isInitialLoading = sources.some(({ isLoading }) => isLoading);
+  const items = isInitialLoading
+    ? []
+    : getRewardItems({
+        cashbacks: cashbacks.currentData,
+        splashGames: splashGames.currentData,
+        bonuses: bonuses.currentData,
+      });
   const isEmpty = items.length === 0;
   useEffect(() => {
     isRewardsSectionEmpty.value = isEmpty;
