@@ -27,6 +27,21 @@ test('a null of an upper file takes away what the lower one says', () => {
   expect(mergeMobileAppConfig({ global, local })).toEqual({ current_version: '5.0.0' });
 });
 
+test('a null takes away at any depth, also in the section of the platform', () => {
+  const global = {
+    geo_config: { blockedCountries: ['FI'] },
+    custom_lock_screen: { enabled: true, title: 'a' },
+  };
+  const local = {
+    geo_config: { blockedCountries: null },
+    android: { custom_lock_screen: { enabled: null } },
+  };
+  expect(mergeMobileAppConfig({ global, local })).toEqual({
+    geo_config: {},
+    custom_lock_screen: { title: 'a' },
+  });
+});
+
 test('a file that is not a record leaves the configuration empty', () => {
   const page = '<html>' as unknown as Record<string, unknown>;
   expect(mergeMobileAppConfig({ global: page, local: {} })).toEqual({});

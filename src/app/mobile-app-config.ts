@@ -1,33 +1,34 @@
-import type { MobileAppConfig } from '#/core/app-slice/types';
+import { type MobileAppConfig, mobileAppConfig } from '#/core/app-slice/types';
 import { isNewerVersion, isOnForThisApp } from '#/core/app-slice/versions';
 import { APP_DISTRIBUTOR } from '#/core/config/distributor';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
+import { readServed } from '#/core/served/read-served';
+import type { Layer } from '#/core/served/shapes';
 import { mergeConfigs } from './merge-configs';
 
-/** The files may hold a section for the platform and one for each distributor. */
-type ConfigFile = MobileAppConfig & Record<string, unknown>;
 interface ConfigFiles {
-  global: ConfigFile;
-  local: ConfigFile;
-  qa?: ConfigFile;
+  global: Layer;
+  local: Layer;
+  qa?: Layer;
 }
 
 /** The files over each other, then the platform's section, then the distributor's, which both end in the result. */
 export function mergeMobileAppConfig({ global, local, qa }: ConfigFiles): MobileAppConfig {
-  const all = attempt('global and local configs', {}, () => mergeConfigs<ConfigFile>(global, local, qa));
-  return ['android', APP_DISTRIBUTOR].reduce<ConfigFile>(
+  const all = attempt('global and local configs', {}, () => mergeConfigs(global, local, qa));
+  const merged = ['android', APP_DISTRIBUTOR].reduce<Layer>(
     (below, name) =>
       attempt(`${name} config`, below, () => {
-        const { [name]: merged, ...plain } = below;
-        const section = (file: ConfigFile) => file[name] as ConfigFile | undefined;
-        return mergeConfigs(plain, section(global) ?? (merged as ConfigFile | undefined), section(local));
+        const { [name]: own, ...plain } = below;
+        const section = (layer: unknown) => (layer ?? undefined) as Layer | undefined;
+        return mergeConfigs(plain, section(global[name] ?? own), section(local[name]));
       }),
     all,
   );
+  return readServed(mobileAppConfig, merged, 'the mobile app configuration');
 }
 
-function attempt(what: string, fallback: ConfigFile, merge: () => ConfigFile): ConfigFile {
+function attempt(what: string, fallback: Layer, merge: () => Layer): Layer {
   try {
     return merge();
   } catch (failure) {

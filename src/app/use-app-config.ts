@@ -3,7 +3,7 @@ import { useGetAppConfigQuery } from '#/api/static-files/endpoints';
 import { AppError } from '#/core/errors/app-error';
 import { selectAppLang } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
-import type { AppConfig } from '#/core/remote-config/app-config';
+import { type AppConfig, appConfig as appConfigShape } from '#/core/remote-config/app-config';
 import {
   selectAppConfig,
   selectIsConfigReady,
@@ -11,6 +11,8 @@ import {
 } from '#/core/remote-config/selectors';
 import { setAppConfig } from '#/core/remote-config/slice';
 import { useGetAppConfigGlobalQuery } from '#/core/requests/static-files';
+import { readServed } from '#/core/served/read-served';
+import type { Layer } from '#/core/served/shapes';
 import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
 import { Toast } from '#/core/toast';
 import { freshAnswer } from './fresh-answer';
@@ -42,9 +44,9 @@ export function useAppConfig() {
   return { loaded: Boolean(appConfig), appConfig };
 }
 
-function merge(global: AppConfig, local: AppConfig): AppConfig {
+function merge(global: Layer, local: Layer): AppConfig {
   try {
-    return mergeConfigs(global, local);
+    return readServed(appConfigShape, mergeConfigs(global, local), 'the app configuration');
   } catch (failure) {
     getLogger().error(new AppError('Error merging global and local app configs', 'useAppConfig', failure));
     return {};

@@ -96,7 +96,7 @@ export const bonusesApi = vedidavurEvorurodiBoApi.injectEndpoints({
           body: ({ queryArg, pageParam }) => ({ order: true, ...queryArg, index: pageParam, size: PER_PAGE }),
         }),
         transformResponse: (answer: { data?: unknown } | null, meta) =>
-          entriesOf(answer, meta) ?? entriesOf(answer?.data, meta) ?? [],
+          entriesOf(answer?.data ?? answer, meta) ?? [],
         infiniteQueryOptions: {
           initialPageParam: 0,
           getNextPageParam: ({ length }, _, lastIndex) =>

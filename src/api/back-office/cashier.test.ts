@@ -7,6 +7,9 @@ const lost = { status: 0, data: 'Network Error' };
 const pending = (...initialAmounts: number[]) => ({
   data: { cashoutDetails: initialAmounts.map((initialAmount) => ({ initialAmount })) },
 });
+/** As some back ends say that nothing is pending, and write an amount. */
+const none = { data: { cashoutDetails: null } };
+const written = (amount: number) => ({ data: { cashoutDetails: [{ initialAmount: String(amount) }] } });
 const offline = { error: lost };
 const refused = { error: { status: 0, isRefused: true } };
 
@@ -14,6 +17,7 @@ const refused = { error: { status: 0, isRefused: true } };
 test.each<[string, object, object, object | undefined, string, number]>([
   ['is taken', pending(), { data: { status: 'SUCCESS' } }, undefined, 'SUCCESS', 1],
   ['is taken, but the answer is lost', pending(5000), { error: lost }, pending(5000, 5000), 'SUCCESS', 1],
+  ['is the first, of which the answer is lost', none, { error: lost }, written(5000), 'SUCCESS', 1],
   ['may come yet after a time-out', pending(5000), { error: lost }, pending(5000), 'unknown', 1],
   ['may come yet behind a gateway', pending(), { error: { status: 504, data: '' } }, pending(), 'unknown', 1],
   ['has broken the back end', pending(), { error: { status: 500, data: '' } }, pending(20), 'failed', 1],

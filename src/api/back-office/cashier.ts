@@ -24,7 +24,7 @@ import {
 import { getState } from '#/core/store/store';
 import { checkAnswer, type PsResponse, refuseQuietly } from './answer-check';
 import { getStaticBritePayload } from './brite-payload';
-import type { PendingCashout } from './funds';
+import { pendingCashoutsOf } from './funds';
 import { partnerCredentials, pick, post } from './post';
 
 export interface Cashout {
@@ -118,10 +118,11 @@ export const cashierApi = vedidavurEvorurodiBoApi.injectEndpoints({
     initiateCashout: build.mutation<CashoutAnswer, Cashout>({
       async queryFn(cashout, _api, _options, request) {
         const amountInEcrCurrency = Math.round(cashout.txnAmount * 100);
-        const count = (answer: unknown) =>
-          (answer as { cashoutDetails?: (PendingCashout | null)[] } | undefined)?.cashoutDetails?.filter(
-            (cashout) => cashout?.initialAmount === amountInEcrCurrency,
-          ).length;
+        const count = ({ data, error }: Awaited<ReturnType<typeof request>>) =>
+          error
+            ? undefined
+            : pendingCashoutsOf(data)?.filter(({ initialAmount }) => initialAmount === amountInEcrCurrency)
+                .length;
 
         const before = await request(askForPending(cashout, 0));
         // Without a network nothing is sent, and the player hears so for certain.
@@ -130,8 +131,8 @@ export const cashierApi = vedidavurEvorurodiBoApi.injectEndpoints({
         if (!error) return { data: data as CashoutAnswer };
         if (!isOutcomeUnknown(error)) return { error };
 
-        const countBefore = count(before.data);
-        const countAfter = count((await request(askForPending(cashout))).data);
+        const countBefore = count(before);
+        const countAfter = count(await request(askForPending(cashout)));
         if (countBefore === undefined || countAfter === undefined) return { error };
         if (countAfter > countBefore) {
           const ecrCurrency = cashout.instrumentInfo.currency;

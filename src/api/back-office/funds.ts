@@ -69,7 +69,7 @@ const pendingCashout = record({
   /** Seconds since the epoch. */
   createdTime: number,
 });
-export type PendingCashout = Served<typeof pendingCashout>;
+export const pendingCashoutsOf = pick('cashoutDetails', list(pendingCashout));
 
 const paged = <Page extends Partial<HistoryPage>>({ index = 0, size = 20, ...rest }: Page) => ({
   order: true,
@@ -128,9 +128,9 @@ export const fundsApi = vedidavurEvorurodiBoApi.injectEndpoints({
       providesTags: ['USER_DEPOSITS'],
       keepUnusedDataFor: 5,
     }),
-    getPendingCashouts: build.query<PendingCashout[] | undefined, OfPlayer>({
+    getPendingCashouts: build.query<Served<typeof pendingCashout>[] | undefined, OfPlayer>({
       query: post('/cashier/getPendingCashouts', { ...SIDE_REQUEST, responseInterceptor: refuseQuietly }),
-      transformResponse: pick('cashoutDetails', list(pendingCashout)),
+      transformResponse: pendingCashoutsOf,
       keepUnusedDataFor: 5,
     }),
   }),

@@ -1,4 +1,5 @@
 import { APPLY_USER_ID_HEADER } from '#/constants/app';
+import { PS_RESPONSE_STATUS } from '#/constants/bonuses';
 import { BuildEnv } from '#/core/config/build-env';
 import type { ApiMeta, BaseQueryArgs } from '#/core/requests/caches';
 import { served } from '#/core/served/read-served';
@@ -36,12 +37,15 @@ export const withProduct = (argument: unknown) => ({
   ...(argument as object | undefined),
 });
 
-/** Hands on one member of the answer, if it has it. One that cannot be read at all fails the call. */
+/**
+ * Hands on one list of the answer; without it there is nothing to list, except in a refusal that has no code. One that
+ * cannot be read at all fails the call.
+ */
 export const pick =
   <Value>(member: string, shape: Shape<Value>) =>
   (answer: unknown, meta?: ApiMeta): Value | undefined => {
-    const given = (answer as Record<string, unknown> | null)?.[member];
-    return given == null ? undefined : served(shape)(given, meta);
+    const { status, [member]: given } = (answer ?? {}) as Record<string, unknown>;
+    return given == null && status === PS_RESPONSE_STATUS.FAILURE ? undefined : served(shape)(given, meta);
   };
 
 export const inSeconds = (time: Date | number) => Math.floor(Number(time) / 1000);

@@ -30,7 +30,8 @@ export async function callOnce(
 ): Promise<Outcome> {
   async function lookUp(): Promise<Outcome> {
     const answer = await request(list);
-    const entries = (answer.data as OstrixResponse | undefined)?.data;
+    // Without any entry the list may be missing.
+    const entries = answer.error ? undefined : ((answer.data as OstrixResponse | null)?.data ?? []);
     if (!Array.isArray(entries)) return { error: { status: 0, data: null } };
     return isDone(entries.filter(isPlainRecord)) ? { data: null } : { error: { status: NOT_DONE } };
   }

@@ -56,8 +56,5 @@ export const SHOWN_IN_APP = `${DISPLAY}:${SHOWN.BOTH},${DISPLAY}:${SHOWN.APP_ONL
 
 export const dataOf = <Data>({ data }: OstrixResponse<Data>): Data => data;
 
-/** An answer without its list is no answer. */
-export function payloadOf<Item>({ data }: OstrixResponse<Page<Item>>): Item[] {
-  if (!data.payload) throw new Error('The answer holds no list');
-  return data.payload;
-}
+/** The entries of a page, which an empty one may leave out. */
+export const payloadOf = ({ data }: OstrixResponse<Page<unknown> | null>) => data?.payload;

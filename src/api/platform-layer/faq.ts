@@ -50,7 +50,7 @@ export const faqApi = ostrixlayerApi.injectEndpoints({
         }),
         headers: version(2),
       }),
-      transformResponse: ({ data }: OstrixResponse, meta) => served(questionsPage)(data, meta),
+      transformResponse: ({ data }: OstrixResponse, meta) => served(questionsPage)(data ?? {}, meta),
       infiniteQueryOptions: {
         initialPageParam: 1,
         getNextPageParam: ({ totalPages = 0, currentPage }, _, page) =>

@@ -61,11 +61,8 @@ const joinRaffle = post<OfRaffle>(
 );
 const joinTournament = post<Locale & OfTournament>((one) => `${tournamentPath(one)}/opt/`, joining);
 
-const endOfJoining = (joined: Id) => ({
-  isDone: (entries: Record<string, unknown>[]) =>
-    entries.some(({ id, hasOptedIn }) => String(id) === joined && hasOptedIn === true),
-  isAccepted: (data: unknown) => (data as { optin?: boolean } | null | undefined)?.optin === true,
-});
+const hasJoined = (joined: Id) => (entries: Record<string, unknown>[]) =>
+  entries.some(({ id, hasOptedIn }) => String(id) === joined && hasOptedIn === true);
 
 export const gamificationApi = ostrixlayerApi.injectEndpoints({
   endpoints: (build) => ({
@@ -87,7 +84,8 @@ export const gamificationApi = ostrixlayerApi.injectEndpoints({
           isInDoubt,
           call: joinRaffle(raffle),
           list: askForRaffles(raffle),
-          ...endOfJoining(raffle.raffleId),
+          isDone: hasJoined(raffle.raffleId),
+          isAccepted: (data) => (data as { optin?: boolean } | null | undefined)?.optin === true,
         }),
       invalidatesTags: ['RAFFLES'],
     }),
@@ -139,7 +137,7 @@ export const gamificationApi = ostrixlayerApi.injectEndpoints({
           isInDoubt,
           call: joinTournament(tournament),
           list: askForTournaments(tournament),
-          ...endOfJoining(tournament.tournamentId),
+          isDone: hasJoined(tournament.tournamentId),
         }),
       invalidatesTags: ['TOURNAMENTS'],
     }),

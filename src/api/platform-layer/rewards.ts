@@ -15,7 +15,7 @@ import {
 } from '#/core/served/shapes';
 import { Bonus, reward } from './bonus';
 import { callOnce, type InDoubt } from './call-once';
-import { get, type OstrixResponse, payloadOf, post, SHOWN_IN_APP } from './calls';
+import { get, type OstrixResponse, type Page, payloadOf, post, SHOWN_IN_APP } from './calls';
 import { type Locale, localeParams } from './locale';
 
 const cashback = record(
@@ -44,10 +44,8 @@ const cashback = record(
 );
 export type Cashback = Served<typeof cashback>;
 
-export interface InstantBonus {
-  id: Id;
-  [member: string]: unknown;
-}
+const instantBonus = record({ id }, ['id']);
+export type InstantBonus = Served<typeof instantBonus>;
 
 interface InstantBonusesPage extends Locale {
   page?: number;
@@ -123,7 +121,8 @@ export const rewardsApi = ostrixlayerApi.injectEndpoints({
           targets: SHOWN_IN_APP,
         }),
       }),
-      transformResponse: payloadOf<InstantBonus>,
+      transformResponse: (answer: OstrixResponse<Page<unknown> | null>, meta) =>
+        served(list(instantBonus))(payloadOf(answer), meta),
     }),
     getCashback: build.query<Cashback[], Locale>({
       query: askForCashback,

@@ -2,9 +2,10 @@ import { bindBaseQuery, ostrixlayerApi } from '#/core/requests/caches';
 import { getStore } from '#/core/store/store';
 import { gamesApi } from './games';
 import { gamificationApi } from './gamification';
+import { rewardsApi } from './rewards';
 import { withdrawalsApi } from './withdrawals';
 
-const { dispatch } = getStore();
+const { dispatch, getState } = getStore();
 const locale = { lang: 'en', license: 'curacao' };
 const answerWith = (data: unknown) =>
   bindBaseQuery(ostrixlayerApi, async () => ({ data: { status: 'Success', data } }));
@@ -23,6 +24,18 @@ test('an entry that cannot be read costs only itself', async () => {
   answerWith([null, { transactionId: '8' }, withdrawal]);
   const pending = withdrawalsApi.endpoints.getPendingWithdrawals.initiate({ ...locale, provider: 'PIQ' });
   expect((await dispatch(pending)).data).toEqual([withdrawal]);
+});
+
+test('a list that is null is empty, and one that cannot be read is asked for again with its tag', async () => {
+  const answers = [{ text: 'odd' }, null];
+  bindBaseQuery(ostrixlayerApi, async () => {
+    return { data: { status: 'Success', data: answers.shift() } };
+  });
+  const { getRewards } = rewardsApi.endpoints;
+  expect((await dispatch(getRewards.initiate(locale))).error).toMatchObject({ status: 0 });
+  dispatch(ostrixlayerApi.util.invalidateTags(['REWARDS']));
+  await Promise.all(dispatch(ostrixlayerApi.util.getRunningQueriesThunk()));
+  expect(getRewards.select(locale)(getState()).data).toEqual([]);
 });
 
 test('a player outside a tournament has no rank in it', async () => {

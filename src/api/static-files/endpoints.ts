@@ -1,9 +1,10 @@
 import { SIDE_REQUEST } from '#/api/pipeline/side-request';
-import { mobileAppConfig } from '#/core/app-slice/types';
+import { mobileAppConfigFile } from '#/core/app-slice/types';
 import { appConfig } from '#/core/remote-config/app-config';
 import { s3Api } from '#/core/requests/caches';
 import { type ByLanguage, globalFile, localisedFile, marketFile } from '#/core/requests/served-files';
 import { served } from '#/core/served/read-served';
+import { layer } from '#/core/served/shapes';
 import { sortGamesByPosition } from './game-order';
 import {
   beginnerGuide,
@@ -27,8 +28,8 @@ const LAST = Number.MAX_VALUE;
 /** The files that single features read; those of the core services stand beside the cache. */
 export const featureFilesApi = s3Api.injectEndpoints({
   endpoints: (build) => ({
-    getAppConfig: build.query(marketFile('/configs/app-config', appConfig)),
-    getMobileAppQaConfig: build.query(globalFile('/configs/mobile-app-qa-config.json', mobileAppConfig)),
+    getAppConfig: build.query(marketFile('/configs/app-config', layer(appConfig))),
+    getMobileAppQaConfig: build.query(globalFile('/configs/mobile-app-qa-config.json', mobileAppConfigFile)),
     getBlacklistedCountries: build.query(marketFile('/configs/blacklisted-countries', blacklistedCountries)),
     getBlackListedStates: build.query(marketFile('/configs/blacklisted-states', blacklistedStates)),
     getCountryDetails: build.query(globalFile('/configs/country-details.json', countryDetails)),

@@ -4,11 +4,11 @@ import { bottomNavigation } from '#/core/remote-config/types';
 import {
   flag,
   layer,
+  layered,
   list,
   number,
   record,
   type Served,
-  type Shape,
   scalar,
   table,
   text,
@@ -32,10 +32,12 @@ const infoModal = record({
 });
 export type InfoModalConfig = Served<typeof infoModal>;
 
-const loggerConfig = record({
-  /** By log level: messages that contain one of these texts are not sent. */
-  log_exceptions: table(list(text)),
-});
+export const loggerConfig = layered(
+  record({
+    /** By log level: messages that contain one of these texts are not sent. */
+    log_exceptions: table(list(text)),
+  }),
+);
 export type LoggerConfig = Served<typeof loggerConfig>;
 
 /** Lengths and patterns are given by lower-case country or dialling code, plus "default". */
@@ -81,14 +83,11 @@ const settings = {
   validation_rules: table(validationRule),
   appsflyer_disabled_events: list(text),
 };
-const section = layer(settings);
-
 /** The mobile app's own configuration, merged from its global, per-language, test and device layers. */
-export type MobileAppConfig = Served<typeof section>;
+export const mobileAppConfig = layered(record(settings));
+export type MobileAppConfig = Served<typeof mobileAppConfig>;
 
 /** A file of it may hold a section for the platform and one for each distributor. */
-export const mobileAppConfig: Shape<MobileAppConfig> = layer({
-  ...settings,
-  android: section,
-  ...{ [APP_DISTRIBUTOR]: section },
-});
+export const mobileAppConfigFile = layer(
+  record({ ...settings, android: mobileAppConfig, [APP_DISTRIBUTOR]: mobileAppConfig }),
+);

@@ -4,7 +4,7 @@ import {
   either,
   flag,
   id,
-  layer,
+  layered,
   list,
   number,
   record,
@@ -106,67 +106,69 @@ const formField: Shape<FormFieldDescriptor> = record(
 );
 
 /** The operator's app configuration: the file of all markets with that of the player's market over it. */
-export const appConfig = layer({
-  lobby_games_config: record({ tags: record({ popularSearchTagId: id, popularLiveSearchTagId: id }) }),
-  limits_config: record({ minDepositLimit: number, minLossLimit: number, minWagerLimit: number }),
-  industry_list: list(option),
-  /** By industry value. */
-  occupations_list: table(list(option)),
-  login_modal_background: record({ app: imageSource, mobile: imageSource, desktop: imageSource }),
-  header_logos: list(headerLogo),
-  limits_notification_time_out_ms: number,
-  /** By search tab. */
-  search_categories_tabs: table(record({ show: flag })),
-  general_tmb_badge: record({ tag: text, watermark: text }),
-  /** Watermark file by vendor id. */
-  providers_tmb_badge: table(text),
-  /** Where pictures are kept and the host of the image CDN that serves them. */
-  imgIxConfig: list(record({ imagesOrigin: text, imgIxHost: text }, ['imagesOrigin', 'imgIxHost'])),
-  currency: record({ separators: record({ decimalSeparator: text, thousandSeparator: text }) }),
-  cashier_disabled_by_tags: disabledByTags,
-  deposit_disabled_by_tags: disabledByTags,
-  is_credit_check_required: flag,
-  credit_check_associated_tags: list(text),
-  all_time_highs_config: record({ maxItems: number, cardBackgroundImage: imageSource }),
-  /** Milliseconds. */
-  ticker_pause_time: number,
-  navigation_menu_mobile: record({ gamePageMenuIcons: list(text) }),
-  cashback_max_amount: number,
-  live_spins_config: record({ liveSpinsSlug: text, liveSpinsSdkConfig: table(anything) }),
-  brite_pnp_config: britePnpConfig,
-  /** By affiliate id. */
-  brite_affiliate_pnp_config: table(
-    record({ ...depositSuggestions, minimumAmount: number, maximumAmount: number }),
-  ),
-  brite_payment_providers: record({
-    enabled: flag,
-    maxProvidersToDisplay: number,
-    providerIcons: list(imageSource),
+export const appConfig = layered(
+  record({
+    lobby_games_config: record({ tags: record({ popularSearchTagId: id, popularLiveSearchTagId: id }) }),
+    limits_config: record({ minDepositLimit: number, minLossLimit: number, minWagerLimit: number }),
+    industry_list: list(option),
+    /** By industry value. */
+    occupations_list: table(list(option)),
+    login_modal_background: record({ app: imageSource, mobile: imageSource, desktop: imageSource }),
+    header_logos: list(headerLogo),
+    limits_notification_time_out_ms: number,
+    /** By search tab. */
+    search_categories_tabs: table(record({ show: flag })),
+    general_tmb_badge: record({ tag: text, watermark: text }),
+    /** Watermark file by vendor id. */
+    providers_tmb_badge: table(text),
+    /** Where pictures are kept and the host of the image CDN that serves them. */
+    imgIxConfig: list(record({ imagesOrigin: text, imgIxHost: text }, ['imagesOrigin', 'imgIxHost'])),
+    currency: record({ separators: record({ decimalSeparator: text, thousandSeparator: text }) }),
+    cashier_disabled_by_tags: disabledByTags,
+    deposit_disabled_by_tags: disabledByTags,
+    is_credit_check_required: flag,
+    credit_check_associated_tags: list(text),
+    all_time_highs_config: record({ maxItems: number, cardBackgroundImage: imageSource }),
+    /** Milliseconds. */
+    ticker_pause_time: number,
+    navigation_menu_mobile: record({ gamePageMenuIcons: list(text) }),
+    cashback_max_amount: number,
+    live_spins_config: record({ liveSpinsSlug: text, liveSpinsSdkConfig: table(anything) }),
+    brite_pnp_config: britePnpConfig,
+    /** By affiliate id. */
+    brite_affiliate_pnp_config: table(
+      record({ ...depositSuggestions, minimumAmount: number, maximumAmount: number }),
+    ),
+    brite_payment_providers: record({
+      enabled: flag,
+      maxProvidersToDisplay: number,
+      providerIcons: list(imageSource),
+    }),
+    brite_post_register_informative_card: record({ showCard: flag, backgroundImg: imageSource }),
+    /** Of the market; `dashboardCards` and `walletConfig` hold the same settings for all markets. */
+    dashboard_cards: dashboardCardsConfig,
+    dashboardCards: dashboardCardsConfig,
+    wallet_config: walletConfig,
+    walletConfig: walletConfig,
+    hallOfFame: record({
+      nativeScreens: list(text),
+      notificationDuration: number,
+      notificationBackground: imageSource,
+      /** Of a win in a game that is not in the catalogue. */
+      cardThumbnail: imageSource,
+    }),
+    /** By panel tab. */
+    slideInPanel: table(record({ position: number, iconName: text })),
+    splashGameNavigationApiCallTimeout: number,
+    withdrawalFee: record({ type: word<'fixed' | 'percent'>(), amount: number }, ['type', 'amount']),
+    show_crash_games_menu_item: flag,
+    thrill_tech: thrillTechConfig,
+    central_self_exclusion_errors: record({ registrationErrors: list(text), loginErrors: list(text) }),
+    side_menu_config: record({ mobile: record({ middle: record({ items: list(sideMenuItem) }) }) }),
+    /** Web domain by market, plus "default". */
+    seoOrigins: table(record({ domain: text })),
+    /** Page descriptions of the registration form by step. */
+    registration_form: record({ registerStepOne: formField, registerStepTwo: formField }),
   }),
-  brite_post_register_informative_card: record({ showCard: flag, backgroundImg: imageSource }),
-  /** Of the market; `dashboardCards` and `walletConfig` hold the same settings for all markets. */
-  dashboard_cards: dashboardCardsConfig,
-  dashboardCards: dashboardCardsConfig,
-  wallet_config: walletConfig,
-  walletConfig: walletConfig,
-  hallOfFame: record({
-    nativeScreens: list(text),
-    notificationDuration: number,
-    notificationBackground: imageSource,
-    /** Of a win in a game that is not in the catalogue. */
-    cardThumbnail: imageSource,
-  }),
-  /** By panel tab. */
-  slideInPanel: table(record({ position: number, iconName: text })),
-  splashGameNavigationApiCallTimeout: number,
-  withdrawalFee: record({ type: word<'fixed' | 'percent'>(), amount: number }, ['type', 'amount']),
-  show_crash_games_menu_item: flag,
-  thrill_tech: thrillTechConfig,
-  central_self_exclusion_errors: record({ registrationErrors: list(text), loginErrors: list(text) }),
-  side_menu_config: record({ mobile: record({ middle: record({ items: list(sideMenuItem) }) }) }),
-  /** Web domain by market, plus "default". */
-  seoOrigins: table(record({ domain: text })),
-  /** Page descriptions of the registration form by step. */
-  registration_form: record({ registerStepOne: formField, registerStepTwo: formField }),
-});
+);
 export type AppConfig = Served<typeof appConfig>;

@@ -59,6 +59,9 @@ function boundBaseQuery(reducerPath: string): ApiBaseQuery {
     };
 }
 
+/** Of an answer that cannot be read; its status says that there is none to go by. */
+const catchSchemaFailure = ({ message }: Error): ApiErrorResult => ({ status: 0, data: message });
+
 /** What the platform layer keeps for a single player. */
 export const PLATFORM_LAYER_TAGS = [
   'REWARDS',
@@ -81,6 +84,7 @@ export const PLATFORM_LAYER_TAGS = [
 export const ostrixlayerApi = createApi({
   reducerPath: 'api.ostrixlayer',
   baseQuery: boundBaseQuery('api.ostrixlayer'),
+  catchSchemaFailure,
   tagTypes: PLATFORM_LAYER_TAGS,
   endpoints: () => ({}),
 });
@@ -89,6 +93,7 @@ export const ostrixlayerApi = createApi({
 export const s3Api = createApi({
   reducerPath: 'api.s3',
   baseQuery: boundBaseQuery('api.s3'),
+  catchSchemaFailure,
   keepUnusedDataFor: 30,
   endpoints: () => ({}),
 });
@@ -97,6 +102,7 @@ export const s3Api = createApi({
 export const vedidavurEvorurodiBoApi = createApi({
   reducerPath: 'api.vedidavurEvorurodiBo',
   baseQuery: boundBaseQuery('api.vedidavurEvorurodiBo'),
+  catchSchemaFailure,
   refetchOnReconnect: false,
   tagTypes: [
     'SUBSCRIPTION_PREFS',
@@ -124,5 +130,6 @@ export const vedidavurEvorurodiBoApi = createApi({
 export const clientApi = createApi({
   reducerPath: 'api.client',
   baseQuery: boundBaseQuery('api.client'),
+  catchSchemaFailure,
   endpoints: () => ({}),
 });

@@ -1,6 +1,7 @@
-import { mobileAppConfig } from '#/core/app-slice/types';
+import { mobileAppConfigFile } from '#/core/app-slice/types';
 import { appConfig } from '#/core/remote-config/app-config';
 import { served } from '#/core/served/read-served';
+import { layer } from '#/core/served/shapes';
 import {
   balanceConfig,
   currencyDetails,
@@ -24,10 +25,10 @@ const first = <Element>([element]: Element[]) => element;
 export const staticFilesApi = s3Api.injectEndpoints({
   endpoints: (build) => ({
     getMobileAppGlobalConfig: build.query(
-      globalFile('/configs/mobile-app-global-config.json', mobileAppConfig),
+      globalFile('/configs/mobile-app-global-config.json', mobileAppConfigFile),
     ),
-    getMobileAppLocalConfig: build.query(marketFile('/configs/mobile-app-config', mobileAppConfig)),
-    getAppConfigGlobal: build.query(globalFile('/configs/app-config-global.json', appConfig)),
+    getMobileAppLocalConfig: build.query(marketFile('/configs/mobile-app-config', mobileAppConfigFile)),
+    getAppConfigGlobal: build.query(globalFile('/configs/app-config-global.json', layer(appConfig))),
     getAvailableCurrencies: build.query(globalFile('/configs/currency-details-global.json', currencyDetails)),
     getMobileAppRoutes: build.query(globalFile('/configs/mobile-app-routes.json', mobileAppRoutes)),
     getTranslations: build.query<TranslationTable, { locale: string }>({

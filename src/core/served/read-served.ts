@@ -1,3 +1,4 @@
+import { NamedSchemaError } from '@reduxjs/toolkit/query/react';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
 import type { Reading, Shape } from './shapes';
@@ -17,12 +18,21 @@ export function readServed<Value>(shape: Shape<Value>, value: unknown, file: str
   return read;
 }
 
-/** The same for an endpoint: goes into its row as `transformResponse`. */
+/**
+ * The same for an endpoint: goes into its row as `transformResponse`. The caches take what it throws for a failed
+ * request, so that an answer which cannot be read is asked for again with the others of its tags.
+ */
 export const served =
   <Value>(shape: Shape<Value>) =>
-  (answer: unknown, meta?: { config?: { url?: string } }): Value =>
-    readServed(shape, answer, meta?.config?.url ?? 'an answer');
+  (answer: unknown, meta?: { config?: { url?: string } }): Value => {
+    try {
+      return readServed(shape, answer, meta?.config?.url ?? 'an answer');
+    } catch (failure) {
+      const { message } = failure as AppError;
+      throw new NamedSchemaError([{ message }], undefined, 'responseSchema', meta);
+    }
+  };
 
-/** What a socket pushes, or nothing when it cannot be read: whoever receives it knows what to say. */
-export const readPushed = <Value>(shape: Shape<Value>, payload: unknown): Value | undefined =>
-  shape(payload, { path: [], leftOut: [] });
+/** For whoever knows what to say, or must not log: nothing when it cannot be read. */
+export const readQuietly = <Value>(shape: Shape<Value>, value: unknown): Value | undefined =>
+  shape(value, { path: [], leftOut: [] });

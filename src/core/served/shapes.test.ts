@@ -6,7 +6,7 @@ const warnOnce = jest.spyOn(getLogger(), 'warnOnce').mockImplementation(() => {}
 beforeEach(() => warnOnce.mockClear());
 
 const link = record({ key: text, label: text, isHidden: flag, order: number }, ['key']);
-const lock = { lock: record({ title: text }), version: text };
+const lock = record({ lock: record({ title: text }), version: text });
 
 test.each<[string, Shape<unknown>, unknown, unknown, string | undefined]>([
   ['a wrong member', link, { key: 'a', label: {} }, { key: 'a' }, 'label'],

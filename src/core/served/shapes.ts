@@ -12,6 +12,8 @@ export interface Reading {
   /** Where in the file the reader is. */
   path: (string | number)[];
   leftOut: string[];
+  /** The file lies over another or beneath one: what it lacks the other may have, and its null takes away. */
+  isLayer?: boolean;
 }
 
 // People write 5 for "5" and "true" for true: what they mean is taken.
@@ -62,8 +64,15 @@ export const either =
   (value, reading) =>
     short(value, reading) ?? long(value, reading);
 
+/** For what means something else as null than when it is missing. */
+export const nullable =
+  <Value>(shape: Shape<Value>): Shape<Value | null> =>
+  (value, reading) =>
+    value === null ? null : shape(value, reading);
+
 /** What a container makes of one of its parts. */
 function readPart<Value>(shape: Shape<Value>, given: unknown, name: string | number, reading: Reading) {
+  if (reading.isLayer && given === null) return null as Value;
   reading.path.push(name);
   const read = shape(given, reading);
   if (read === undefined) reading.leftOut.push(reading.path.join('.'));
@@ -74,21 +83,29 @@ function readPart<Value>(shape: Shape<Value>, given: unknown, name: string | num
 /** One page of a long list. What cannot be read leaves a gap, or a full page would pass for the last one. */
 export const page =
   <Entry>(entry: Shape<Entry>): Shape<(Entry | undefined)[]> =>
-  (value, reading) =>
-    Array.isArray(value) ? value.map((given, index) => readPart(entry, given, index, reading)) : undefined;
+  (value, reading) => {
+    // Many a server writes null for a list without entries, or nothing at all.
+    if (value === undefined || value === null) return [];
+    return Array.isArray(value)
+      ? value.map((given, index) => readPart(entry, given, index, reading))
+      : undefined;
+  };
 
 export const list =
   <Entry>(entry: Shape<Entry>): Shape<Entry[]> =>
   (value, reading) => {
     const read = page(entry)(value, reading);
-    const isUntouched = read?.every((part, index) => part === (value as unknown[])[index]);
-    return isUntouched ? (value as Entry[]) : read?.filter((part) => part !== undefined);
+    const isUntouched = Array.isArray(value) && read?.every((part, index) => part === value[index]);
+    if (isUntouched) return value as Entry[];
+    // The entries of a layer are matched by their places.
+    return reading.isLayer ? (read as Entry[] | undefined) : read?.filter((part) => part !== undefined);
   };
 
-/** For what must not be taken in part, such as the rules that bar somebody. */
+/** For what must not be taken in part, such as the rules that bar somebody; a null does not say that there are none. */
 export const whole =
   <Value>(shape: Shape<Value>): Shape<Value> =>
   (value, reading) => {
+    if (value === null) return undefined;
     const before = reading.leftOut.length;
     const read = shape(value, reading);
     return reading.leftOut.length === before ? read : undefined;
@@ -122,7 +139,10 @@ type RecordOf<Of extends Members, Needed extends keyof Of> = {
   [Name in keyof Pick<Of, Needed>]: Served<Of[Name]>;
 } & { [Name in keyof Omit<Of, Needed>]?: Served<Of[Name]> };
 
-/** A record, and those of its members that it cannot do without. What the app does not know of stays as it is. */
+/**
+ * A record, and those of its members that it cannot do without: of these a missing list is an empty one. What the app
+ * does not know of stays as it is.
+ */
 export function record<Of extends Members, Needed extends keyof Of = never>(
   members: Of,
   needed: readonly Needed[] = [],
@@ -134,12 +154,16 @@ export function record<Of extends Members, Needed extends keyof Of = never>(
     let read = value;
     for (const [name, shape] of shapes) {
       const given = value[name];
-      if (given === undefined) continue;
-      // Many a server writes null for what there is none of.
-      const part = given === null ? undefined : readPart(shape, given, name, reading);
-      if (part !== given) read = { ...read, [name]: part };
+      const isMissing = given === undefined || given === null;
+      if (given === undefined && (reading.isLayer || !needed.includes(name as Needed))) continue;
+      // Nothing that is written is no mistake.
+      const part =
+        isMissing && !reading.isLayer ? shape(given, reading) : readPart(shape, given, name, reading);
+      if (part === given) continue;
+      if (read === value) read = { ...value };
+      read[name] = part;
     }
-    return needed.every((name) => read[name as string] !== undefined)
+    return reading.isLayer || needed.every((name) => read[name as string] !== undefined)
       ? (read as RecordOf<Of, Needed>)
       : undefined;
   };
@@ -153,16 +177,30 @@ export const withDefaults =
   ): Shape<Value & Defaults> =>
   (value, reading) => {
     const read = shape(value, reading);
-    const given = Object.entries(read ?? {}).filter(([, part]) => part !== undefined);
-    return read && ({ ...defaults, ...Object.fromEntries(given) } as Value & Defaults);
+    if (!read || reading.isLayer) return read as (Value & Defaults) | undefined;
+    const given = Object.entries(read).filter(([, part]) => part !== undefined);
+    return { ...defaults, ...Object.fromEntries(given) } as Value & Defaults;
   };
 
-/** A file that is laid over another, or a section of one: its null takes away what that one says. */
-export const layer = <Of extends Members>(members: Of): Shape<RecordOf<Of, never>> => {
-  const readRecord = record(members);
-  return (value, reading) => {
-    const read = readRecord(value, reading);
-    const nulls = Object.entries(value ?? {}).filter(([, given]) => given === null);
-    return read && ({ ...read, ...Object.fromEntries(nulls) } as RecordOf<Of, never>);
-  };
-};
+/** One of the files that make up a configuration together: it may hold any part of it. */
+export type Layer = Record<string, unknown>;
+
+/** Such a file: only the kinds of its values are looked at. */
+export const layer =
+  (shape: Shape<object>): Shape<Layer> =>
+  (value, reading) =>
+    shape(value, { ...reading, isLayer: true }) as Layer | undefined;
+
+/** What the files make together, once they lie over each other. What a null took away is gone from lists, too. */
+export const layered =
+  <Value>(shape: Shape<Value>): Shape<Value> =>
+  (value, reading) =>
+    shape(reading.isLayer ? value : withoutNulls(value), reading);
+
+function withoutNulls(value: unknown): unknown {
+  const isThere = (part: unknown) => part !== null && part !== undefined;
+  if (Array.isArray(value)) return value.filter(isThere).map(withoutNulls);
+  if (!isPlainRecord(value)) return value;
+  const members = Object.entries(value).filter(([, part]) => isThere(part));
+  return Object.fromEntries(members.map(([name, part]) => [name, withoutNulls(part)]));
+}

@@ -1,10 +1,13 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { lookup } from '#/constants/table';
-import type { LoggerConfig } from '#/core/app-slice/types';
+import { loggerConfig, mobileAppConfig } from '#/core/app-slice/types';
 import { BuildEnv } from '#/core/config/build-env';
 import { selectAppLang, selectMarket } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
+import { appConfig } from '#/core/remote-config/app-config';
 import { staticFilesApi } from '#/core/requests/static-files';
+import { readQuietly } from '#/core/served/read-served';
+import type { Layer, Shape } from '#/core/served/shapes';
 import type { RootState } from '#/core/store/store';
 import { deepMerge } from '#/core/utils/objects';
 import type { Currencies } from './types';
@@ -16,19 +19,27 @@ const selectCurrenciesFile = endpoints.getAvailableCurrencies.select();
 const selectRoutesFile = endpoints.getMobileAppRoutes.select();
 const selectAppConfigFile = endpoints.getAppConfigGlobal.select();
 
-const selectGlobalConfig = (state: RootState) => selectGlobalConfigFile(state).data;
+/** One file of a configuration for itself. The logger reads it too, so what is wrong with it is told elsewhere. */
+const readFile =
+  <Config>(shape: Shape<Config>) =>
+  (file: Layer | undefined) =>
+    file && readQuietly(shape, file);
+
+const selectGlobalLayer = (state: RootState) => selectGlobalConfigFile(state).data;
+const selectGlobalConfig = createSelector([selectGlobalLayer], readFile(mobileAppConfig));
 
 const selectLocalConfigFile = createSelector([selectAppLang], (lang) =>
   endpoints.getMobileAppLocalConfig.select({ lang }),
 );
-const selectLocalConfig = (state: RootState) => selectLocalConfigFile(state)(state).data;
+const selectLocalLayer = (state: RootState) => selectLocalConfigFile(state)(state).data;
+const selectLocalConfig = createSelector([selectLocalLayer], readFile(mobileAppConfig));
 
 export const selectMobileAppLoggerConfig = createSelector(
   [
-    (state: RootState) => selectGlobalConfig(state)?.logger_config,
-    (state: RootState) => selectLocalConfig(state)?.logger_config,
+    (state: RootState) => selectGlobalLayer(state)?.logger_config,
+    (state: RootState) => selectLocalLayer(state)?.logger_config,
   ],
-  (global, local) => deepMerge<LoggerConfig | undefined>(global, local),
+  (global, local) => readQuietly(loggerConfig, deepMerge(global, local)),
 );
 
 const NO_EVENTS: string[] = [];
@@ -54,7 +65,10 @@ export const selectCurrencySymbolByCurrencyCode = (state: RootState, currencyCod
 
 /** The brand's web domain in the player's market. */
 export const selectBrandDomain = createSelector(
-  [(state: RootState) => selectAppConfigFile(state).data, selectMarket],
+  [
+    createSelector([(state: RootState) => selectAppConfigFile(state).data], readFile(appConfig)),
+    selectMarket,
+  ],
   (file, market) => {
     const { defaultBrandWebsiteUrl } = BuildEnv.appConfig;
     if (!file) return defaultBrandWebsiteUrl;

@@ -72,6 +72,16 @@ test('the regulator of Ontario asks for what tags and profile do not show yet', 
   expect(asked).toEqual([]);
 });
 
+test.each([{ tag: null }, {}])(
+  'a new player whose tags come as %j has every step before them',
+  async (tags) => {
+    answer = ({ url }) => (url.endsWith('getUserTags') ? tags : undefined);
+    await givenPlayer('ontario');
+    expect(await hasPendingRegulatorySteps()).toBe(true);
+    expect(getState().auth.pendingRegulatorySteps[0]?.stepName).toBe('NewRegulationStepModal');
+  },
+);
+
 test('terms that the platform layer calls not acknowledged are shown, whatever their action', async () => {
   await givenPlayer('ontario', { featuresByLegislation: { tncAckModal: ['ontario'] } });
   answer = ({ url }) =>

@@ -4,7 +4,7 @@ import type { Locale } from '#/api/platform-layer/locale';
 import type { WebsocketMessage } from '#/core/events/websocket-message';
 import { getLocalisation } from '#/core/localisation/get-localisation';
 import { getLogger } from '#/core/logger/logger';
-import { readPushed } from '#/core/served/read-served';
+import { readQuietly } from '#/core/served/read-served';
 import type { Id, Served, Shape } from '#/core/served/shapes';
 import { service } from '#/core/services';
 import { getState, getStore } from '#/core/store/store';
@@ -31,7 +31,7 @@ function localeOfCached(endpoint: 'getHallOfFame' | 'getTournaments'): Locale | 
 }
 
 export function handleRaffleOptIn(message: WebsocketMessage): void {
-  const { raffle: raffleId, participating } = readPushed(raffleOptIn, message.payload)?.args ?? {};
+  const { raffle: raffleId, participating } = readQuietly(raffleOptIn, message.payload)?.args ?? {};
   if (raffleId === undefined || participating === undefined) {
     getLogger().warn('Invalid RaffleOptIn event', { message });
     return;
@@ -50,7 +50,7 @@ export function handleHallOfFameUpdate(message: WebsocketMessage): void {
     getLogger().warn('[HallOfFame] - Could not update HallOfFame, invalid args');
     return;
   }
-  const { hallOfFame, user, props } = readPushed(hallOfFameUpdate, message.payload) ?? {};
+  const { hallOfFame, user, props } = readQuietly(hallOfFameUpdate, message.payload) ?? {};
   if (!hallOfFame?.tierId || !user?.userId) {
     getLogger().warn('[HallOfFame] - Invalid HallOfFameUpdate payload data', { message });
     return;
@@ -103,7 +103,7 @@ const activityHandler =
       getLogger().warn(`[${area}] - Could not update ${event}, invalid args`);
       return;
     }
-    const activity = readPushed(payload, message.payload);
+    const activity = readQuietly(payload, message.payload);
     const entryId = activity && idOf(activity);
     if (entryId === undefined) {
       getLogger().warn(`[${area}] - Invalid ${event} payload data`, { message });
@@ -161,7 +161,7 @@ export const handleTournamentEnded = activityHandler({
 });
 
 export function handleTournamentPositionChange(message: WebsocketMessage): void {
-  const { tournament, user, props } = readPushed(tournamentPositionChange, message.payload) ?? {};
+  const { tournament, user, props } = readQuietly(tournamentPositionChange, message.payload) ?? {};
   if (!tournament?.id || !user?.userId) {
     getLogger().warn('[Tournaments] - Invalid TournamentPlayerPositionChange payload data', { message });
     return;
@@ -176,7 +176,7 @@ export function handleTournamentPositionChange(message: WebsocketMessage): void 
 }
 
 export function handleTournamentRankChange(message: WebsocketMessage): void {
-  const { tournament, user, props, tenant } = readPushed(tournamentRankChange, message.payload) ?? {};
+  const { tournament, user, props, tenant } = readQuietly(tournamentRankChange, message.payload) ?? {};
   if (!tournament?.id || !user?.userId) {
     getLogger().warn('[Tournaments] - Invalid TournamentRankChange payload data', { message });
     return;

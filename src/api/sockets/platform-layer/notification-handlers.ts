@@ -7,7 +7,7 @@ import { OstrixNotificationUpdateEvents as Types } from '#/constants/content';
 import type { WebsocketMessage } from '#/core/events/websocket-message';
 import { getLogger } from '#/core/logger/logger';
 import { selectIsZeroDepositLimitValid, selectUserProfile } from '#/core/player/selectors';
-import { readPushed } from '#/core/served/read-served';
+import { readQuietly } from '#/core/served/read-served';
 import { flag, list, record, type Shape, tableOf, text, whole, word } from '#/core/served/shapes';
 import { getState, getStore } from '#/core/store/store';
 import { notificationUpdate } from './events';
@@ -20,7 +20,7 @@ import {
 
 /** Takes what the dashboard's notices tell into the caches, so that no screen has to ask for it. */
 export function handleDashboardNotificationsUpdate({ payload }: WebsocketMessage): void {
-  const { type = '', props } = readPushed(notificationUpdate, payload) ?? {};
+  const { type = '', props } = readQuietly(notificationUpdate, payload) ?? {};
   const update = Object.hasOwn(UPDATES, type) ? UPDATES[type as keyof typeof UPDATES] : undefined;
   if (update?.apply(props)) return;
   const problem = update
@@ -37,7 +37,7 @@ const PUSHED = { ignoreEarlierFetches: true, keepRequestState: true };
 const reading =
   <Props>(shape: Shape<Props>, apply: (props: Props) => void) =>
   (given: unknown): boolean => {
-    const props = readPushed(shape, given);
+    const props = readQuietly(shape, given);
     if (props !== undefined) apply(props);
     return props !== undefined;
   };

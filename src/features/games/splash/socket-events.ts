@@ -3,7 +3,7 @@ import { gamificationApi } from '#/api/platform-layer/gamification';
 import { splashGameNavigation } from '#/api/platform-layer/gamification-records';
 import type { WebsocketMessage } from '#/core/events/websocket-message';
 import { getLogger } from '#/core/logger/logger';
-import { readPushed } from '#/core/served/read-served';
+import { readQuietly } from '#/core/served/read-served';
 import { id, number, record } from '#/core/served/shapes';
 import { getStore } from '#/core/store/store';
 import { getSplashGameNavigationTarget, splashGameNavigationSignal } from './navigation-target';
@@ -12,7 +12,7 @@ const splashGameStart = record({ game: record({ id }), participating: number });
 
 /** Someone has started a splash game: its reward card counts them. */
 export function handleSplashGameStartWSEvent(message: WebsocketMessage): void {
-  const { game, participating } = readPushed(splashGameStart, message.payload) ?? {};
+  const { game, participating } = readQuietly(splashGameStart, message.payload) ?? {};
   if (!game?.id || participating === undefined) {
     getLogger().warn('Invalid splash game start event', { message });
     return;
@@ -31,6 +31,6 @@ export function handleSplashGameStartWSEvent(message: WebsocketMessage): void {
 }
 
 export function handleSplashGameNavigationWSEvent(message: WebsocketMessage): void {
-  const target = getSplashGameNavigationTarget(readPushed(splashGameNavigation, message.payload) ?? {});
+  const target = getSplashGameNavigationTarget(readQuietly(splashGameNavigation, message.payload) ?? {});
   if (target) splashGameNavigationSignal.value = target;
 }
