@@ -30,6 +30,8 @@ export interface BaseQueryOptions {
   /** Checks or changes an answer; throws to refuse it. */
   responseInterceptor?: ResponseInterceptor;
   skipToastForErrorCodes?: readonly number[];
+  /** Whoever answers has no say over the login: no token is renewed for them, nobody logged out, no session taken over. */
+  isPublic?: boolean;
   /** Whatever else arrives counts as no answer. */
   answersInRecords?: boolean;
 }
@@ -73,11 +75,13 @@ export function httpBaseQuery(options: BaseQueryOptions): ApiBaseQuery {
         retry: call.retry,
         timeout: call.timeout ?? ATTEMPT_TIMEOUT,
       });
-      const answer = await (mayRefreshToken(call) ? withRefreshTokenInterceptor(request, client) : request);
+      const answer = await (!options.isPublic && mayRefreshToken(call)
+        ? withRefreshTokenInterceptor(request, client)
+        : request);
       const { data, ...meta } = checkAnswer(answer, call, options);
 
       const newCookie = answer.headers['x-ci_session'];
-      if (newCookie && newCookie !== sessionCookie && isSameLogin()) {
+      if (!options.isPublic && newCookie && newCookie !== sessionCookie && isSameLogin()) {
         getStore().dispatch(setCiSession(newCookie));
       }
       return { data, meta };

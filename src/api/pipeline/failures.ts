@@ -34,6 +34,7 @@ interface Failure {
 interface FailureContext {
   correlationId: string;
   skipToastForErrorCodes?: readonly number[];
+  isPublic?: boolean;
   isSameLogin: () => boolean;
 }
 
@@ -41,7 +42,7 @@ interface FailureContext {
 export async function handleFailure(
   thrown: unknown,
   call: BaseQueryArgs,
-  { correlationId, skipToastForErrorCodes = [], isSameLogin }: FailureContext,
+  { correlationId, skipToastForErrorCodes = [], isPublic, isSameLogin }: FailureContext,
 ): Promise<ApiErrorResult> {
   const failure = (thrown ?? {}) as Failure;
   const { message, response } = failure;
@@ -66,7 +67,7 @@ export async function handleFailure(
   // Never the body or the parameters: they hold passwords and personal data.
   const request = { method: call.method ?? 'GET', path: call.url.split('?')[0], status, correlationId };
 
-  const reason = logoutReason(failure, call);
+  const reason = isPublic ? undefined : logoutReason(failure, call);
   if (reason && selectIsLoggedIn(getState()) && isSameLogin()) {
     if (status === 401) {
       getLogger().debug('Request failed with status code 401, user will be logged out', request);

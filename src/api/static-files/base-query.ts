@@ -11,6 +11,7 @@ const getOrigin = () =>
 
 const fileQuery = httpBaseQuery({
   baseUrl: getOrigin,
+  isPublic: true,
   /** The files are public: nothing that names the player or the app's credentials goes along. */
   prepareHeaders(headers) {
     const { Referer, Origin, 'User-Agent': userAgent } = httpConfigService.baseHeaders;

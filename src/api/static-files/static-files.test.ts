@@ -2,7 +2,8 @@ import { setAuth } from '#/core/auth/slice';
 import { setRemoteConfig } from '#/core/remote-config/slice';
 import { bindBaseQuery, s3Api } from '#/core/requests/caches';
 import { coreClientApi } from '#/core/requests/core-endpoints';
-import { getStore } from '#/core/store/store';
+import { provideService } from '#/core/services';
+import { getState, getStore } from '#/core/store/store';
 import { startScriptedServer } from '../testing/scripted-server';
 import { dynamicBaseQuery } from './base-query';
 import { featureFilesApi } from './endpoints';
@@ -54,6 +55,26 @@ test('a lobby file is asked for in public and arrives in order, once the configu
   for (const name of ['cookie', 'x-authorization', 'authorization', 'x-auth-token']) {
     expect(headers).not.toHaveProperty(name);
   }
+});
+
+test('the host of the files neither gets the token nor ends the login nor names the session', async () => {
+  const user = {
+    refreshToken: jest.fn(async () => ({ accessToken: 'new', refreshToken: 'new' })),
+    logout: jest.fn(async () => {}),
+  };
+  provideService('user', user);
+  dispatch(setAuth({ accessToken: 'token', userInfo: { ecrExternalId: '1' } }));
+  const load = () => dispatch(getLobbyConfig.initiate(request, { forceRefetch: true }));
+
+  server.answerWith(() => ({ status: 401, headers: { 'x-ci_session': 'theirs' } }));
+  expect((await load()).error).toMatchObject({ status: 401 });
+  server.answerWith(() => ({ headers: { 'x-ci_session': 'theirs' }, body: { sections: [] } }));
+  expect((await load()).data).toEqual({ sections: [] });
+
+  expect(server.received.filter(({ headers }) => headers['x-authorization'])).toEqual([]);
+  expect(user.refreshToken).not.toHaveBeenCalled();
+  expect(user.logout).not.toHaveBeenCalled();
+  expect(getState().auth.ci_session).toBeNull();
 });
 
 test('games without a position come last in both orders', () => {
