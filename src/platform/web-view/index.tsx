@@ -29,6 +29,7 @@ export function WebView({
   shouldLoad,
   onMessage,
   onLoadEnd,
+  onReplaced,
   onFailure,
   mediaNeedsAction = false,
   thirdPartyCookies = false,
@@ -57,9 +58,12 @@ export function WebView({
         refused.current = isWanted ? undefined : url;
         return isWanted;
       }}
-      // The phone waits a quarter of a second for the answer above, then loads the page all the same.
+      // The phone waits a quarter of a second for the answer above, then loads the page all the same; and it asks about
+      // a form only when the page that the form leads to is there.
       onLoadStart={({ nativeEvent: { url } }) => {
-        if (url === refused.current) view.current?.stopLoading();
+        if (url !== refused.current) return;
+        view.current?.stopLoading();
+        onReplaced?.();
       }}
       onMessage={
         onMessage &&

@@ -45,6 +45,8 @@ export interface WebViewProps {
   /** What the page posts to the app through `window.ReactNativeWebView`. */
   onMessage?(message: PageMessage): void;
   onLoadEnd?(): void;
+  /** A page that `shouldLoad` refused has taken the place of the one before; it is stopped, but that one is gone. */
+  onReplaced?(): void;
   /** The page could not be loaded, the server refused it, or the phone has ended it. */
   onFailure?(failure: PageFailure): void;
   /** Media start by themselves unless this is set. */

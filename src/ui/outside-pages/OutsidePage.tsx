@@ -1,6 +1,7 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { BuildEnv } from '#/core/config/build-env';
 import { WebView } from '#/platform/web-view';
+import { onlyAt } from '#/platform/web-view/page-scripts';
 import type { WebViewHandle, WebViewProps } from '#/platform/web-view/types';
 import type { HostPage } from './host-page';
 import { type OpenPage, type ParseError, readPageMessage, type WebViewPostMessage } from './page-messages';
@@ -16,7 +17,7 @@ const ERROR_ALERTS =
 `;
 
 export interface OutsidePageProps<Message>
-  extends Omit<WebViewProps, 'ref' | 'source' | 'basicAuth' | 'onMessage'> {
+  extends Omit<WebViewProps, 'ref' | 'source' | 'basicAuth' | 'onMessage' | 'onReplaced'> {
   ref?: Ref<OpenPage>;
   page: HostPage;
   onMessage(message: Message): void;
@@ -25,7 +26,7 @@ export interface OutsidePageProps<Message>
 
 /**
  * A page of the operator's website inside a screen: the cashier, the bank, an identity or location check. It alone is
- * heard, and only its host is given the login of the website.
+ * heard and spoken to, and only its host is given the login of the website.
  */
 export function OutsidePage<Message extends object = WebViewPostMessage>({
   ref,
@@ -33,21 +34,26 @@ export function OutsidePage<Message extends object = WebViewPostMessage>({
   onMessage,
   parseError,
   scriptBeforeContent = '',
+  scriptAfterLoad,
   ...props
 }: OutsidePageProps<Message>) {
   const { uri, origin, headers } = page;
   const view = useRef<WebViewHandle>(null);
+  const [visit, setVisit] = useState(0);
   useImperativeHandle(ref, () => ({
     origin,
-    injectJavaScript: (script) => view.current?.injectJavaScript(script),
+    injectJavaScript: (script) => view.current?.injectJavaScript(onlyAt(origin, script)),
   }));
   return (
     <WebView
       {...props}
+      key={visit}
       ref={view}
       source={{ uri, headers }}
       basicAuth={BuildEnv.appConfig.HOST_BASIC_AUTH_CREDENTIALS}
-      scriptBeforeContent={`${ERROR_ALERTS}${scriptBeforeContent}`}
+      scriptBeforeContent={onlyAt(origin, `${ERROR_ALERTS}${scriptBeforeContent}`)}
+      scriptAfterLoad={scriptAfterLoad && onlyAt(origin, scriptAfterLoad)}
+      onReplaced={() => setVisit(visit + 1)}
       onMessage={(posted) => {
         const message = readPageMessage<Message>(posted, origin, parseError);
         if (message) onMessage(message);

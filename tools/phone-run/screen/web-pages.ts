@@ -13,6 +13,8 @@ type Send = (view: View, type: string, payload: object) => void;
 /** Shows what stands in the app's web views: real pages in a real browser, which speak to the app as on a phone. */
 export class WebPages {
   private readonly pages = new Map<View['identity'], { testID: string; page: Promise<Page> }>();
+  /** Pages that have posted one and wait for what comes. */
+  private readonly forms = new Set<Page>();
   private readonly questions = new Map<number, (mayLoad: boolean) => void>();
 
   constructor(
@@ -60,6 +62,13 @@ export class WebPages {
       isFirst = false;
       return answer;
     });
+    page.on('framenavigated', async (frame) => {
+      if (frame !== page.mainFrame()) return;
+      const url = frame.url();
+      if (this.forms.delete(page) && !(await this.ask(view, url)))
+        await frame.evaluate('stop()').catch(() => {});
+      this.send(view, 'topLoadingStart', this.stateOf(url, true));
+    });
     page.on('load', async () => {
       const { injectedJavaScript } = view.props;
       if (injectedJavaScript) await page.evaluate(injectedJavaScript).catch(() => {});
@@ -81,10 +90,12 @@ export class WebPages {
     if (command === 'injectJavaScript') await page?.evaluate(String(script)).catch(() => {});
   }
 
-  /** The phone asks the app about each address but the first; about a form, where its answer leads. */
+  /** The phone asks the app about each address but the first; about a form's only when the page from there has come. */
   private async loadIfWanted(view: View, route: Route): Promise<void> {
     const request = route.request();
-    const mayLoad = request.method() !== 'GET' || (await this.ask(view, request.url()));
+    const isForm = request.method() !== 'GET';
+    if (isForm) this.forms.add(request.frame().page());
+    const mayLoad = isForm || (await this.ask(view, request.url()));
     return mayLoad ? this.admit(view, route) : route.abort('aborted');
   }
 
@@ -94,7 +105,6 @@ export class WebPages {
     headers: { name: string; value: string }[] = [],
   ): Promise<void> {
     const request = route.request();
-    this.send(view, 'topLoadingStart', this.stateOf(request.url(), true));
     const added = Object.fromEntries(headers.map(({ name, value }) => [name, value]));
     const response = await route.fetch({ headers: { ...request.headers(), ...added }, maxRedirects: 0 });
     const { location } = response.headers();
