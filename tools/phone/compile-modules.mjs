@@ -1,4 +1,7 @@
-/** Compiles modules/ without Android's SDK, against the little that it uses of the platform and the libraries. */
+/**
+ * Compiles modules/ without Android's SDK, against the little that it uses of the platform and the libraries, and tries
+ * whether it withstands what it is there for.
+ */
 import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { filesBelow, findProgram, quietly, root } from '../steps.mjs';
@@ -30,7 +33,9 @@ export async function compileModules() {
   }
   rmSync(cache, { recursive: true, force: true });
   writeStubs();
-  const java = [...sources(cache, '.java'), ...sources(join(root, 'modules'), '.java')];
+  const java = ['modules', 'tools/phone', '.cache/modules'].flatMap((folder) =>
+    sources(join(root, folder), '.java'),
+  );
   const kotlin = [join(root, 'tools/phone/expo-stubs.kt'), ...sources(join(root, 'modules'), '.kt')];
   const classes = join(cache, 'classes');
   // Kotlin reads the Java that it calls, and leaves the compiling of it to Java.
@@ -42,4 +47,5 @@ export async function compileModules() {
     ...java,
   ]);
   await quietly('Compiling the Java modules', 'javac', ['-cp', classes, '-d', classes, ...java]);
+  await quietly('Attacking the modules', 'kotlin', ['-cp', classes, 'com.zevlora.webviews.Attacks']);
 }

@@ -5,7 +5,7 @@ import expo.modules.kotlin.functions.AsyncFunctionComponent
 @Suppress("UNUSED_PARAMETER")
 class ModuleDefinitionBuilder {
   fun Name(name: String) = Unit
-  fun OnCreate(body: () -> Unit) = Unit
+  fun OnCreate(body: () -> Unit) = body()
   fun <R, A> Function(name: String, body: (A) -> R) = Unit
   fun AsyncFunction(name: String, body: () -> Any?) = AsyncFunctionComponent()
   fun <R, A> AsyncFunction(name: String, body: (A) -> R) = AsyncFunctionComponent()

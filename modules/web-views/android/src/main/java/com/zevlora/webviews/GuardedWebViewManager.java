@@ -2,6 +2,7 @@ package com.zevlora.webviews;
 
 import android.webkit.WebChromeClient;
 import androidx.webkit.ScriptHandler;
+import androidx.webkit.WebMessageCompat;
 import androidx.webkit.WebViewCompat;
 import androidx.webkit.WebViewFeature;
 import com.facebook.react.bridge.ReadableMap;
@@ -17,7 +18,10 @@ final class GuardedWebViewManager extends RNCWebViewManager {
 
   @Override
   protected RNCWebViewWrapper createViewInstance(ThemedReactContext context) {
-    return library.createViewInstance(context, new GuardedWebView(context));
+    RNCWebViewWrapper view = library.createViewInstance(context, new GuardedWebView(context));
+    // The library saves whatever a page offers among the player's files, unasked. A false update of the app would do there.
+    view.getWebView().setDownloadListener(null);
+    return view;
   }
 
   @Override
@@ -59,6 +63,22 @@ final class GuardedWebViewManager extends RNCWebViewManager {
                   this,
                   "if (window === window.top) (function () {\n" + script + "\n})();",
                   Collections.singleton("*"));
+    }
+
+    /**
+     * In the library's listener, a message that is no text ends the app. A web view too old to name the frame that speaks
+     * is not listened to, because there any frame passes for the page around it.
+     */
+    @Override
+    protected void createRNCWebViewBridge(RNCWebView view) {
+      boolean namesSpeaker = WebViewFeature.isFeatureSupported(WebViewFeature.WEB_MESSAGE_LISTENER);
+      if (bridgeListener != null || !namesSpeaker) return;
+      bridgeListener =
+          (page, message, origin, isMainFrame, reply) -> {
+            if (message.getType() == WebMessageCompat.TYPE_STRING) onMessage(message.getData(), origin.toString());
+          };
+      WebViewCompat.addWebMessageListener(
+          this, JAVASCRIPT_INTERFACE, Collections.singleton("*"), bridgeListener);
     }
 
     /** The library sets a new client of its own whenever one of its settings changes. */
