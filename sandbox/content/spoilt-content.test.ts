@@ -157,7 +157,7 @@ test.each<[string, object?]>([
   ['getUserTags'],
 ])('the back office’s answer to %s', async (name, request = {}) => {
   const endpoint = backOffice[name] as Endpoint;
-  let call: BaseQueryArgs = { url: '' };
+  let call: BaseQueryArgs = { url: '', patience: 'long' };
   bindBaseQuery(vedidavurEvorurodiBoApi, (made) => {
     call = made;
     return { error: { status: 0 } };

@@ -7,7 +7,7 @@ import type { ApiBaseQuery, ApiErrorResult } from '#/core/requests/caches';
 import { getState } from '#/core/store/store';
 import { Toast } from '#/core/toast';
 import { normalizePath } from '#/core/utils/urls';
-import { checkAnswer } from './answer-check';
+import { checkAnswer, refuseQuietly } from './answer-check';
 import { sealRequest } from './envelope';
 
 const send = httpBaseQuery({
@@ -23,8 +23,12 @@ const send = httpBaseQuery({
 });
 
 /** The way to the player-account back office, through the proxy of the front-end domain. */
-export const backOfficeBaseQuery: ApiBaseQuery = (call, api, extraOptions) =>
-  call.prevented ? { error: refuse(call.prevented) } : send(call, api, extraOptions);
+export const backOfficeBaseQuery: ApiBaseQuery = (call, api, extraOptions) => {
+  if (call.prevented) return { error: refuse(call.prevented) };
+  // What only adds something brings no notice when it is refused, either.
+  const responseInterceptor = call.patience === 'short' ? refuseQuietly : undefined;
+  return send({ responseInterceptor, ...call }, api, extraOptions);
+};
 
 function refuse({ reason }: { reason?: string }): ApiErrorResult {
   if (reason) Toast.error({ message: reason });

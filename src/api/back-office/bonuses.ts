@@ -1,4 +1,3 @@
-import { SEND_ONCE } from '#/api/pipeline/send-once';
 import type { BonusStatus } from '#/constants/bonuses';
 import { vedidavurEvorurodiBoApi } from '#/core/requests/caches';
 import {
@@ -84,7 +83,7 @@ export const PER_PAGE = 50;
 export const bonusesApi = vedidavurEvorurodiBoApi.injectEndpoints({
   endpoints: (build) => ({
     getActiveBonusListForECR: build.query<ActiveBonus[] | undefined, void>({
-      query: post('/bonus/getActiveBonusListForECR', FOR_PLAYER),
+      query: post('/bonus/getActiveBonusListForECR', { ...FOR_PLAYER, patience: 'long' }),
       transformResponse: pick('ecrBonusDataList', list(activeBonus)),
       providesTags: ['ACTIVE_BONUS_LIST'],
       keepUnusedDataFor: 0,
@@ -93,6 +92,7 @@ export const bonusesApi = vedidavurEvorurodiBoApi.injectEndpoints({
       {
         query: post('/bonus/getBonusHistoryForUser', {
           ...FOR_PLAYER,
+          patience: 'long',
           body: ({ queryArg, pageParam }) => ({ order: true, ...queryArg, index: pageParam, size: PER_PAGE }),
         }),
         transformResponse: (answer: { data?: unknown } | null, meta) =>
@@ -107,7 +107,7 @@ export const bonusesApi = vedidavurEvorurodiBoApi.injectEndpoints({
       },
     ),
     dropBonus: build.mutation<PsResponse, { externalEcrId: string; ecrBonusId: Id; productID?: string }>({
-      query: post('/bonus/dropBonus', { ...FOR_PLAYER, ...SEND_ONCE, body: withProduct }),
+      query: post('/bonus/dropBonus', { ...FOR_PLAYER, patience: 'once', body: withProduct }),
     }),
   }),
 });

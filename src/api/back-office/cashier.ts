@@ -1,5 +1,5 @@
 import type { AxiosResponse } from 'axios';
-import { isOutcomeUnknown, SEND_ONCE } from '#/api/pipeline/send-once';
+import { isOutcomeUnknown } from '#/api/pipeline/send-once';
 import { PS_RESPONSE_STATUS } from '#/constants/bonuses';
 import type {
   BRITE_PAYMENT_METHOD_KEY,
@@ -7,7 +7,7 @@ import type {
   BriteTxnType,
 } from '#/constants/payments';
 import { getLogger } from '#/core/logger/logger';
-import { vedidavurEvorurodiBoApi } from '#/core/requests/caches';
+import { type Patience, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
 import { served } from '#/core/served/read-served';
 import {
   anything,
@@ -88,7 +88,7 @@ const limitsOf = pick('minMaxTxnLimitsData', list(minMaxTxnLimit));
 const profileGaps = record({ missingFields: list(text) });
 
 const cashOut = post<Cashout>('/cashier/initiateCashout', {
-  ...SEND_ONCE,
+  patience: 'once',
   body: (cashout) => ({ productId: 'CASINO', ...cashout }),
   responseInterceptor: checkAnswer('cashier'),
 });
@@ -96,13 +96,11 @@ const cashOut = post<Cashout>('/cashier/initiateCashout', {
 /** No answer, or a gateway that did not wait for it. */
 const MAYBE_AT_WORK = [0, 504];
 
-/** The list only helps to settle a lost answer: nobody waits long for it. */
-const LONGEST_WAIT = 5000;
-
-const askForPending = ({ ecrExternalId }: Cashout, retry?: number) =>
+/** Before the cash-out the list only helps to settle a lost answer; after one it is all that the player waits for. */
+const askForPending = ({ ecrExternalId }: Cashout, patience: Patience) =>
   post('/cashier/getPendingCashouts', {
-    retry,
-    timeout: LONGEST_WAIT,
+    patience,
+    timeout: 5000,
     showToastOnNetworkError: false,
     responseInterceptor: refuseQuietly,
   })({ ecrExternalId });
@@ -124,7 +122,7 @@ export const cashierApi = vedidavurEvorurodiBoApi.injectEndpoints({
             : pendingCashoutsOf(data)?.filter(({ initialAmount }) => initialAmount === amountInEcrCurrency)
                 .length;
 
-        const before = await request(askForPending(cashout, 0));
+        const before = await request(askForPending(cashout, 'short'));
         // Without a network nothing is sent, and the player hears so for certain.
         if (before.error?.status === 0 && !isOnline()) return { error: { status: 0 } };
         const { data, error } = await request(cashOut(cashout));
@@ -132,7 +130,7 @@ export const cashierApi = vedidavurEvorurodiBoApi.injectEndpoints({
         if (!isOutcomeUnknown(error)) return { error };
 
         const countBefore = count(before);
-        const countAfter = count(await request(askForPending(cashout)));
+        const countAfter = count(await request(askForPending(cashout, 'long')));
         if (countBefore === undefined || countAfter === undefined) return { error };
         if (countAfter > countBefore) {
           const ecrCurrency = cashout.instrumentInfo.currency;
@@ -143,7 +141,7 @@ export const cashierApi = vedidavurEvorurodiBoApi.injectEndpoints({
     }),
     initiatePayAndPlay: build.mutation<PayAndPlayAnswer, PayAndPlay>({
       query: post('/cashier/britePayAndPlayInit', {
-        ...SEND_ONCE,
+        patience: 'once',
         body: (payment) => ({ ...payment, ...getStaticBritePayload(payment.amount), ...partnerCredentials }),
         responseInterceptor: checkAnswer('britePNP'),
       }),
@@ -151,17 +149,18 @@ export const cashierApi = vedidavurEvorurodiBoApi.injectEndpoints({
     }),
     getUserDetailsFromPnpTransaction: build.query<PnpTransaction, { txnId: number | string }>({
       query: post('/ecr/ups/getPayNPlayUserFromTransaction', {
-        showToastOnNetworkError: false,
+        // Its callers ask again and again.
+        patience: 'short',
         responseInterceptor: logTransaction,
       }),
       transformResponse: served(pnpTransaction),
     }),
     checkUserProfile: build.query<Served<typeof profileGaps>, { ecrExternalId: string }>({
-      query: post('/ecr/ups/checkUserProfile'),
+      query: post('/ecr/ups/checkUserProfile', { patience: 'short' }),
       transformResponse: served(profileGaps),
     }),
     getMinMaxTxnLimit: build.query<MinMaxTxnLimit | undefined, { option: string; currency: string }>({
-      query: post('/cashier/getMinMaxTxnLimit', { responseInterceptor: false }),
+      query: post('/cashier/getMinMaxTxnLimit', { patience: 'short', responseInterceptor: false }),
       transformResponse: (answer: unknown, meta, { currency }) =>
         limitsOf(answer, meta)?.find((limit) => limit.currency === currency),
     }),

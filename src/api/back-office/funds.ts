@@ -1,9 +1,7 @@
-import { SIDE_REQUEST } from '#/api/pipeline/side-request';
 import type { WithdrawalFee } from '#/constants/payments';
-import { vedidavurEvorurodiBoApi } from '#/core/requests/caches';
+import { type Patience, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
 import { served } from '#/core/served/read-served';
 import { list, number, page, record, type Served, text, withDefaults, word } from '#/core/served/shapes';
-import { refuseQuietly } from './answer-check';
 import { FOR_PLAYER, inSeconds, type OfPlayer, pick, post } from './post';
 
 /** Times in whole seconds since the epoch; `index` is the position of the first record wanted. */
@@ -78,23 +76,33 @@ const paged = <Page extends Partial<HistoryPage>>({ index = 0, size = 20, ...res
   size,
 });
 
+type PaymentTransactions = (PaymentTransaction | undefined)[] | undefined;
+
+interface TransactionHistory extends HistoryPage {
+  historyType: string;
+  transactionTypes: readonly string[];
+}
+
+const transactionHistory = (patience: Patience) => ({
+  query: post<TransactionHistory>('/fund/getTransactionHistory', {
+    ...FOR_PLAYER,
+    patience,
+    body: (history) => ({ fundType: 'realcash,freechips', ...paged(history) }),
+  }),
+  transformResponse: pick('transactionHistoryData', page(payment)),
+  providesTags: ['USER_BALANCE'] as const,
+  keepUnusedDataFor: 5,
+});
+
 export const fundsApi = vedidavurEvorurodiBoApi.injectEndpoints({
   endpoints: (build) => ({
-    getTransactionHistory: build.query<
-      (PaymentTransaction | undefined)[] | undefined,
-      HistoryPage & { historyType: string; transactionTypes: readonly string[] }
-    >({
-      query: post('/fund/getTransactionHistory', {
-        ...FOR_PLAYER,
-        body: (history) => ({ fundType: 'realcash,freechips', ...paged(history) }),
-      }),
-      transformResponse: pick('transactionHistoryData', page(payment)),
-      providesTags: ['USER_BALANCE'],
-      keepUnusedDataFor: 5,
-    }),
+    getTransactionHistory: build.query<PaymentTransactions, TransactionHistory>(transactionHistory('long')),
+    /** For what is only worked out from them: a suggestion, a warning. */
+    getPastDeposits: build.query<PaymentTransactions, TransactionHistory>(transactionHistory('short')),
     getBetHistory: build.query<(BetTransaction | undefined)[] | undefined, HistoryPage>({
       query: post('/fund/getBetHistory', {
         ...FOR_PLAYER,
+        patience: 'long',
         body: (history) => ({ productId: ['CASINO'], ...paged(history) }),
       }),
       transformResponse: pick('betHistoryDetails', page(bet)),
@@ -107,12 +115,13 @@ export const fundsApi = vedidavurEvorurodiBoApi.injectEndpoints({
     >({
       query: post('/ecr/rg/getSessionWiseTransactions', {
         ...FOR_PLAYER,
+        patience: 'long',
         body: ({ start, end }) => ({ startTime: inSeconds(start), endTime: inSeconds(end) }),
       }),
       transformResponse: pick('sessionWiseTransactionsData', list(session)),
     }),
     getPlayerSummary: build.query<Served<typeof playerSummary>, OfPlayer>({
-      query: post('/cashier/getPlayerSummary'),
+      query: post('/cashier/getPlayerSummary', { patience: 'short' }),
       transformResponse: served(playerSummary),
       providesTags: ['USER_BALANCE'],
       keepUnusedDataFor: 5,
@@ -122,6 +131,7 @@ export const fundsApi = vedidavurEvorurodiBoApi.injectEndpoints({
       OfPlayer & Partial<HistoryPage> & Pick<HistoryPage, 'startDate'>
     >({
       query: post('/cashier/getDepositsForUser', {
+        patience: 'short',
         body: (history) => ({ endDate: inSeconds(Date.now()), ...paged(history) }),
       }),
       transformResponse: pick('depositDetails', list(deposit)),
@@ -129,7 +139,7 @@ export const fundsApi = vedidavurEvorurodiBoApi.injectEndpoints({
       keepUnusedDataFor: 5,
     }),
     getPendingCashouts: build.query<Served<typeof pendingCashout>[] | undefined, OfPlayer>({
-      query: post('/cashier/getPendingCashouts', { ...SIDE_REQUEST, responseInterceptor: refuseQuietly }),
+      query: post('/cashier/getPendingCashouts', { patience: 'short' }),
       transformResponse: pendingCashoutsOf,
       keepUnusedDataFor: 5,
     }),
@@ -137,7 +147,8 @@ export const fundsApi = vedidavurEvorurodiBoApi.injectEndpoints({
 });
 
 export const {
-  useGetTransactionHistoryQuery,
+  useGetPastDepositsQuery,
+  useLazyGetPastDepositsQuery,
   useLazyGetTransactionHistoryQuery,
   useLazyGetBetHistoryQuery,
   useLazyGetSessionWiseTransactionsQuery,

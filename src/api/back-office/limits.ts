@@ -1,5 +1,5 @@
 import type { AxiosResponse } from 'axios';
-import { SEND_ONCE, SETTLED_BY_CALLER } from '#/api/pipeline/send-once';
+import { SETTLED_BY_CALLER } from '#/api/pipeline/send-once';
 import { LimitTypesPs, type PeriodPs } from '#/constants/limits';
 import { type ApiMeta, type BaseQueryArgs, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
 import { served } from '#/core/served/read-served';
@@ -49,7 +49,7 @@ export interface CooloffPeriodPayload extends OfPlayer {
 
 const TOLD_AS_UNABLE = { toastNetworkErrorMessage: 'errors.unableToComplete' } as const;
 
-const changing = { ...SEND_ONCE, ...TOLD_AS_UNABLE };
+const changing = { patience: 'once', ...TOLD_AS_UNABLE } as const;
 /** Several can be set by one press: whoever sends them tells once what came of it. */
 const setting = {
   ...SETTLED_BY_CALLER,
@@ -57,7 +57,10 @@ const setting = {
 };
 
 const pending = (limitType: string) => ({
-  query: post<OfPlayer>('/ecr/ups/getPendingLimitsForUser', { body: (player) => ({ ...player, limitType }) }),
+  query: post<OfPlayer>('/ecr/ups/getPendingLimitsForUser', {
+    patience: 'long',
+    body: (player) => ({ ...player, limitType }),
+  }),
   transformResponse: (answer: unknown, meta?: ApiMeta) =>
     transformPendingLimits(pick('limits', list(pendingLimit))(answer, meta)),
 });
@@ -80,7 +83,7 @@ const removingOfType = (limitType: string) =>
 export const limitsApi = vedidavurEvorurodiBoApi.injectEndpoints({
   endpoints: (build) => ({
     getDepositLimits: build.query<DepositLimits, OfPlayer>({
-      query: post('/ecr/rg/getRGDepositLimits'),
+      query: post('/ecr/rg/getRGDepositLimits', { patience: 'long' }),
       transformResponse: transformDepositLimitsResponse,
       providesTags: ['DEPOSIT_LIMITS', 'DEPOSIT_LIMITS_PENDING'],
     }),
@@ -94,7 +97,7 @@ export const limitsApi = vedidavurEvorurodiBoApi.injectEndpoints({
     }),
 
     getWagerLimits: build.query<PsLimitsResponse, OfPlayer>({
-      query: post('/ecr/ups/getVendorWagerLimitsForECRId'),
+      query: post('/ecr/ups/getVendorWagerLimitsForECRId', { patience: 'long' }),
       transformResponse: served(limitsAnswer),
       providesTags: ['WAGER_LIMITS'],
     }),
@@ -112,7 +115,7 @@ export const limitsApi = vedidavurEvorurodiBoApi.injectEndpoints({
     }),
 
     getLossLimits: build.query<PsLimitsResponse, OfPlayer>({
-      query: post('/ecr/ups/getVendorLossLimitsForECRId'),
+      query: post('/ecr/ups/getVendorLossLimitsForECRId', { patience: 'long' }),
       transformResponse: served(limitsAnswer),
       providesTags: ['LOSS_LIMITS'],
     }),
@@ -131,7 +134,10 @@ export const limitsApi = vedidavurEvorurodiBoApi.injectEndpoints({
 
     getGameplayLimits: build.query<PsLimitsResponse, OfPlayer>({
       // Not every market knows them.
-      query: post('/ecr/ups/getVendorGameplayTimeLimitsForECRId', { responseInterceptor: refuseQuietly }),
+      query: post('/ecr/ups/getVendorGameplayTimeLimitsForECRId', {
+        patience: 'long',
+        responseInterceptor: refuseQuietly,
+      }),
       transformResponse: served(limitsAnswer),
       providesTags: ['GAMEPLAY_LIMITS'],
     }),

@@ -23,7 +23,7 @@ interface CallOptions<Argument> extends Omit<BaseQueryArgs, 'url' | 'method' | '
 }
 
 /** One row of an endpoint table: every back-office call is a POST, reads included. */
-export function post<Argument>(url: string, { body, ...options }: CallOptions<Argument> = {}) {
+export function post<Argument>(url: string, { body, ...options }: CallOptions<Argument>) {
   return (argument: Argument): BaseQueryArgs => ({
     url,
     method: 'POST',

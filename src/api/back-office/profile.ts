@@ -1,5 +1,5 @@
 import type { AxiosResponse } from 'axios';
-import { SEND_ONCE, SETTLED_BY_CALLER } from '#/api/pipeline/send-once';
+import { SETTLED_BY_CALLER } from '#/api/pipeline/send-once';
 import { appContext } from '#/core/app-context';
 import { vedidavurEvorurodiBoApi } from '#/core/requests/caches';
 import type { UserProfile } from '#/core/requests/records';
@@ -45,27 +45,31 @@ export const profileApi = vedidavurEvorurodiBoApi.injectEndpoints({
       invalidatesTags: ['USER_PROFILE'],
     }),
     updatePlayerDetailsAcknowledgement: build.mutation<PsResponse, { ecrExternalID: string }>({
-      query: post('/ecr/ups/updatePlayerDetailsAcknowledgement', FOR_PLAYER),
+      query: post('/ecr/ups/updatePlayerDetailsAcknowledgement', { ...FOR_PLAYER, patience: 'long' }),
       invalidatesTags: ['USER_PROFILE'],
     }),
     getUserBusinessDetails: build.query<UserBusinessDetails, void>({
-      query: post('/ecr/ups/getEmployerDetails', FOR_PLAYER),
+      query: post('/ecr/ups/getEmployerDetails', { ...FOR_PLAYER, patience: 'long' }),
       transformResponse: served(userBusinessDetails),
       providesTags: ['USER_BUSINESS_DETAILS'],
     }),
     updateUserBusinessDetails: build.mutation<PsResponse, UserBusinessDetails>({
-      query: post('/ecr/ups/updateEmployerDetails', { ...FOR_PLAYER, responseInterceptor: checkChange() }),
+      query: post('/ecr/ups/updateEmployerDetails', {
+        ...FOR_PLAYER,
+        patience: 'long',
+        responseInterceptor: checkChange(),
+      }),
       invalidatesTags: ['USER_BUSINESS_DETAILS'],
     }),
     getSubscriptionPreferences: build.query<PsResponse & SubscriptionPreferences, void>({
-      query: post('/ecr/ups/getSubscriptionPreferences', FOR_PLAYER),
+      query: post('/ecr/ups/getSubscriptionPreferences', { ...FOR_PLAYER, patience: 'long' }),
       transformResponse: served(subscriptionPreferences),
       providesTags: ['SUBSCRIPTION_PREFS'],
     }),
     updateSubscriptionPreferences: build.mutation<PsResponse, SubscriptionPreferences>({
       query: post('/ecr/ups/updateSubscriptionPreferences', {
         ...FOR_PLAYER,
-        ...SEND_ONCE,
+        patience: 'once',
         body: withProduct,
         responseInterceptor: checkChange(),
       }),
@@ -81,11 +85,15 @@ export const profileApi = vedidavurEvorurodiBoApi.injectEndpoints({
       }),
     }),
     forgotPassword: build.mutation<PsResponse, { emailId: string }>({
-      query: post('/ecr/ups/forgotPassword', { ...SEND_ONCE, body: withProduct, responseInterceptor: false }),
+      query: post('/ecr/ups/forgotPassword', {
+        patience: 'once',
+        body: withProduct,
+        responseInterceptor: false,
+      }),
     }),
     updateEmail: build.mutation<PsResponse, { newEmailId: string; ecrExternalId: string }>({
       query: post('/ecr/ups/updateEmailId', {
-        ...SEND_ONCE,
+        patience: 'once',
         toastNetworkErrorMessage: 'snackbar.error',
         responseInterceptor: checkChange(),
       }),
@@ -93,7 +101,7 @@ export const profileApi = vedidavurEvorurodiBoApi.injectEndpoints({
     }),
     setScreenName: build.mutation<PsResponse, { screenName: string; ecrExternalId: string }>({
       query: post('/ecr/ups/setScreenName', {
-        ...SEND_ONCE,
+        patience: 'once',
         showToastOnNetworkError: false,
         responseInterceptor: refuseQuietly,
       }),

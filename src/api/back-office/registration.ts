@@ -1,11 +1,9 @@
-import { SEND_ONCE } from '#/api/pipeline/send-once';
-import { SIDE_REQUEST } from '#/api/pipeline/side-request';
 import { vedidavurEvorurodiBoApi } from '#/core/requests/caches';
 import { checkAnswer, type PsResponse } from './answer-check';
 import { post } from './post';
 
 /** The player waits for the answer, and goes on without it. */
-const FIELD_CHECK = { ...SIDE_REQUEST, responseInterceptor: false } as const;
+const FIELD_CHECK = { patience: 'short', responseInterceptor: false } as const;
 
 export const registrationApi = vedidavurEvorurodiBoApi.injectEndpoints({
   endpoints: (build) => ({
@@ -16,7 +14,7 @@ export const registrationApi = vedidavurEvorurodiBoApi.injectEndpoints({
         method: 'POST',
         body,
         responseInterceptor: checkAnswer('registration'),
-        ...SEND_ONCE,
+        patience: 'once',
       }),
     }),
     checkIsUniqueEmail: build.mutation<PsResponse & { externalId?: string }, { emailID: string }>({
@@ -28,6 +26,7 @@ export const registrationApi = vedidavurEvorurodiBoApi.injectEndpoints({
      */
     findAccount: build.mutation<PsResponse & { externalId?: string }, { emailID: string }>({
       query: post('/ecr/registration/emailExist', {
+        patience: 'long',
         retry: 2,
         bypassMaintenanceMode: true,
         showToastOnNetworkError: false,

@@ -1,5 +1,5 @@
 import type { AxiosResponse } from 'axios';
-import { SEND_ONCE, SETTLED_BY_CALLER } from '#/api/pipeline/send-once';
+import { SETTLED_BY_CALLER } from '#/api/pipeline/send-once';
 import { type KycStatus, PS_RESPONSE_STATUS } from '#/constants/bonuses';
 import { WRONG_PASSWORD_ON_VERIFY } from '#/constants/errors';
 import { type BaseQueryArgs, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
@@ -47,20 +47,20 @@ export interface KycUploadPayload {
 export const verificationApi = vedidavurEvorurodiBoApi.injectEndpoints({
   endpoints: (build) => ({
     getUserProfileVerificationStatus: build.query<ChannelVerification, PlayerChannel>({
-      query: post('/ecr/cvs/verificationStatus'),
+      query: post('/ecr/cvs/verificationStatus', { patience: 'long' }),
       transformResponse: served(channelVerification),
       providesTags: ['USER_VERIFICATION_STATUS'],
     }),
     requestVerificationCode: build.mutation<PsResponse, PlayerChannel>({
       query: post('/ecr/cvs/sendChannelVerificationCode', {
-        ...SEND_ONCE,
+        patience: 'once',
         toastNetworkErrorMessage: 'snackbar.error',
         responseInterceptor: checkChange('profileVerification'),
       }),
     }),
     submitProfileVerificationCode: build.mutation<ChannelVerification, PlayerChannel & { code: string }>({
       query: post('/ecr/cvs/verifyChannel', {
-        ...SEND_ONCE,
+        patience: 'once',
         body: ({ code, ...channel }) => ({ ...channel, verificationCode: code }),
         showToastOnNetworkError: false,
         responseInterceptor: false,
@@ -69,7 +69,11 @@ export const verificationApi = vedidavurEvorurodiBoApi.injectEndpoints({
       invalidatesTags: ['USER_VERIFICATION_STATUS'],
     }),
     getUserKYCVerificationDetails: build.query<KycVerificationDetails, void>({
-      query: post('/ecr/ups/getUserKYCVerificationDetails', { ...FOR_PLAYER, body: withProduct }),
+      query: post('/ecr/ups/getUserKYCVerificationDetails', {
+        ...FOR_PLAYER,
+        patience: 'long',
+        body: withProduct,
+      }),
       transformResponse: served(kycVerificationDetails),
     }),
     uploadKYCVerificationDocuments: build.mutation<PsResponse, KycUploadPayload>({
@@ -80,16 +84,16 @@ export const verificationApi = vedidavurEvorurodiBoApi.injectEndpoints({
       }),
     }),
     getUserTags: build.query<string[] | undefined, { ecrExternalId: string }>({
-      query: post('/ecr/ups/getUserTags', { ...FOR_PLAYER, body: () => ({}) }),
+      query: post('/ecr/ups/getUserTags', { ...FOR_PLAYER, patience: 'long', body: () => ({}) }),
       transformResponse: pick('tag', list(text)),
       providesTags: ['USER_TAGS'],
     }),
     addUserTag: build.mutation<PsResponse, { ecrExternalId: string; tag: string }>({
-      query: post('/ecr/ups/addUserTags', { responseInterceptor: false }),
+      query: post('/ecr/ups/addUserTags', { patience: 'long', responseInterceptor: false }),
       invalidatesTags: ['USER_TAGS'],
     }),
     verifyPassword: build.mutation<PsResponse, { ecrExternalId: string; password: string }>({
-      query: post('/ecr/auth/verifyPassword', { responseInterceptor: checkPassword }),
+      query: post('/ecr/auth/verifyPassword', { patience: 'long', responseInterceptor: checkPassword }),
     }),
   }),
 });

@@ -21,20 +21,21 @@ const ocrResults = record({ data: record({ results: record({ status: text }) }) 
 export const geoAndOcrApi = clientApi.injectEndpoints({
   endpoints: (build) => ({
     geoLookup: build.query<GeoRecord, void>({
-      query: () => ({ url: '/verify' }),
+      query: () => ({ url: '/verify', patience: 'short' }),
       transformResponse: served(geoRecord),
       forceRefetch: () => true,
     }),
     verifyOcrData: build.mutation<{ id: string } | undefined, { token: string }>({
       query: ({ token }) => ({
         url: '/verify/ocrdata',
+        patience: 'long',
         headers: { [OSTRIX_MIDDLEWARE_FE_AUTHENTICATION_KEY]: token },
         refreshTokenOn401: false,
       }),
       transformResponse: (answer, meta) => served(ocrToken)(answer, meta).token,
     }),
     getOcrDataResults: build.query<Served<typeof ocrResults>, { id: string }>({
-      query: ({ id }) => ({ url: `/verify/ocrdata/results/${pathSegment(id)}` }),
+      query: ({ id }) => ({ url: `/verify/ocrdata/results/${pathSegment(id)}`, patience: 'long' }),
       transformResponse: served(ocrResults),
       forceRefetch: () => true,
     }),

@@ -10,7 +10,7 @@ import { getState, getStore } from '#/core/store/store';
 import { type ToastOptions, toastOverlay } from '#/core/toast';
 import { type ScriptedAnswer, startScriptedServer } from '../testing/scripted-server';
 import { type BaseQueryOptions, httpBaseQuery } from './base-query';
-import { isOutcomeUnknown, SEND_ONCE } from './send-once';
+import { isOutcomeUnknown } from './send-once';
 
 jest.mock('axios', () => jest.requireActual('../testing/node-axios'));
 
@@ -63,7 +63,7 @@ beforeEach(() => {
 
 function send(call: Partial<BaseQueryArgs> = {}, options: Partial<BaseQueryOptions> = {}) {
   const query = httpBaseQuery({ baseUrl: server.url, ...options });
-  return query({ url: '/call', ...call }, {} as Parameters<ApiBaseQuery>[1], {});
+  return query({ url: '/call', patience: 'long', ...call }, {} as Parameters<ApiBaseQuery>[1], {});
 }
 
 test.each([
@@ -101,7 +101,7 @@ test('a refusal that says why by a code is not asked for again', async () => {
 
 test('a call that must not take effect twice is sent once and does not lock the app', async () => {
   server.answerWith(() => ({ status: 503 }));
-  await send({ method: 'POST', ...SEND_ONCE });
+  await send({ method: 'POST', patience: 'once' });
   expect(server.received).toHaveLength(1);
   expect(getState().app.ostrixMaintenanceModeEnabled).toBe(false);
 });

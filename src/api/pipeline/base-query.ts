@@ -14,6 +14,7 @@ import { createHttpClient } from '#/platform/http';
 import { waitForConfigReady } from './config-ready';
 import { handleFailure } from './failures';
 import { bringsOwnToken, rememberLogin } from './login';
+import { withPatience } from './patience';
 import { withRefreshTokenInterceptor } from './refresh-token';
 import { refuseWebPages } from './refuse-web-pages';
 import { withRetryInterceptor } from './retry';
@@ -45,7 +46,7 @@ export function httpBaseQuery(options: BaseQueryOptions): ApiBaseQuery {
   if (options.answersInRecords) refuseWebPages(client);
   withRetryInterceptor(client);
 
-  return async (call) => {
+  return withPatience(async (call) => {
     const correlationId = String(call.headers?.[CORRELATION_HEADER] ?? `${uuidV4()}_${Date.now()}`);
     let isSameLogin = rememberLogin();
     try {
@@ -88,7 +89,7 @@ export function httpBaseQuery(options: BaseQueryOptions): ApiBaseQuery {
     } catch (failure) {
       return { error: await handleFailure(failure, call, { ...options, correlationId, isSameLogin }) };
     }
-  };
+  });
 }
 
 /** Later headers replace earlier ones of the same name. */

@@ -2,15 +2,9 @@ import type { ApiErrorResult, BaseQueryArgs } from '#/core/requests/caches';
 import { isPlainRecord } from '#/core/utils/objects';
 import { isDecision } from './decision';
 
-/**
- * For calls that may already have taken effect when their answer is lost: withdrawing, registering or claiming
- * twice is worse than a failure. Without retries a single 503 must not lock the whole app either.
- */
-export const SEND_ONCE = { retry: 0, bypassMaintenanceMode: true } as const satisfies Partial<BaseQueryArgs>;
-
-/** The same for whoever looks up what became of a lost answer, by `settle`, before the player hears of it. */
+/** For whoever looks up what became of a lost answer, by `settle`, before the player hears of it. */
 export const SETTLED_BY_CALLER = {
-  ...SEND_ONCE,
+  patience: 'once',
   showToastOnNetworkError: false,
 } as const satisfies Partial<BaseQueryArgs>;
 

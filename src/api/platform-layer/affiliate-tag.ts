@@ -22,8 +22,8 @@ const affiliateTagApi = ostrixlayerApi.injectEndpoints({
     getBtag: build.query<AffiliateData | null, Locale>({
       query: (locale) => ({
         url: '/player/btag',
+        patience: 'short',
         params: localeParams(locale),
-        showToastOnNetworkError: false,
       }),
       transformResponse: ({ data }: { data?: { payload?: AffiliateTag[] } }) =>
         parseAffiliateTag(data?.payload?.[0]) ?? null,

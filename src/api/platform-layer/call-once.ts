@@ -29,7 +29,7 @@ export async function callOnce(
   { isInDoubt = false, call, list, isDone, isAccepted = () => true }: Once,
 ): Promise<Outcome> {
   async function lookUp(): Promise<Outcome> {
-    const answer = await request(list);
+    const answer = await request({ ...list, patience: 'long', showToastOnNetworkError: false });
     // Without any entry the list may be missing.
     const entries = answer.error ? undefined : ((answer.data as OstrixResponse | null)?.data ?? []);
     if (!Array.isArray(entries)) return { error: { status: 0, data: null } };

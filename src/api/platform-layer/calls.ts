@@ -32,7 +32,7 @@ const call =
   (method: Method) =>
   <Argument = void>(
     url: string | ((argument: Argument) => string),
-    { params, body, ...options }: CallOptions<Argument> = {},
+    { params, body, ...options }: CallOptions<Argument>,
   ) =>
   (argument: Argument): BaseQueryArgs => ({
     url: typeof url === 'string' ? url : url(argument),

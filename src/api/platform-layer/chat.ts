@@ -1,5 +1,4 @@
 import { pathSegment } from '#/api/pipeline/path-segment';
-import { SIDE_REQUEST } from '#/api/pipeline/side-request';
 import { ostrixlayerApi } from '#/core/requests/caches';
 import { served } from '#/core/served/read-served';
 import { list, record, type Served, text } from '#/core/served/shapes';
@@ -34,12 +33,12 @@ const tokenPath = ({ provider }: ChatProvider) => `/auth/chatbot/token/${pathSeg
 export const chatApi = ostrixlayerApi.injectEndpoints({
   endpoints: (build) => ({
     getChatBotAccessToken: build.query<ChatBotAccessToken, TokenRequest>({
-      query: get(tokenPath, SIDE_REQUEST),
+      query: get(tokenPath, { patience: 'short' }),
       transformResponse: (answer: OstrixResponse, meta) => served(chatBotAccessToken)(dataOf(answer), meta),
       forceRefetch: () => true,
     }),
     getChatBotsConfig: build.query<Served<typeof chatBotsConfig>, Locale>({
-      query: get('/chatbots/config', { params: localeParams, ...SIDE_REQUEST }),
+      query: get('/chatbots/config', { params: localeParams, patience: 'short' }),
       transformResponse: (answer: OstrixResponse, meta) => served(chatBotsConfig)(dataOf(answer), meta),
     }),
   }),

@@ -35,6 +35,7 @@ export const faqApi = ostrixlayerApi.injectEndpoints({
       query: get('/faqs/category', {
         params: ({ page = 1, limit = 100, ...locale }) => ({ ...localeParams(locale), page, limit }),
         headers: version(2),
+        patience: 'long',
       }),
       transformResponse: (answer: OstrixResponse<Page<unknown>>, meta) =>
         served(list(category))(payloadOf(answer), meta),
@@ -49,6 +50,7 @@ export const faqApi = ostrixlayerApi.injectEndpoints({
           search: searchTerm,
         }),
         headers: version(2),
+        patience: 'long',
       }),
       transformResponse: ({ data }: OstrixResponse, meta) => served(questionsPage)(data ?? {}, meta),
       infiniteQueryOptions: {

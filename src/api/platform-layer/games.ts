@@ -109,6 +109,7 @@ type AnswerMeta = Parameters<ReturnType<typeof served>>[1];
 
 const lastPlayed = (isWanted: (game: GameRecord) => boolean = () => true) => ({
   query: get<GamesPage>('/games/lastplayedgames', {
+    patience: 'short',
     params: ({ page = 1, limit = 40, ...locale }) => ({ ...localeParams(locale), page, limit }),
   }),
   transformResponse({ data }: OstrixResponse<Page<unknown> | null>, meta?: AnswerMeta) {
@@ -124,6 +125,7 @@ export const gamesApi = ostrixlayerApi.injectEndpoints({
   endpoints: (build) => ({
     getOstrixGame: build.query<GameLaunchInfo | string, GameLaunch>({
       query: get(({ reg, slug }) => `/games/pragmatic/${reg ? '' : 'demo/'}${pathSegment(slug)}`, {
+        patience: 'long',
         params: ({ reg, ...launch }) => ({
           ...localeParams(launch),
           reg: reg || undefined,
@@ -137,6 +139,7 @@ export const gamesApi = ostrixlayerApi.injectEndpoints({
     }),
     searchGames: build.query<GameRecord[], GameSearch>({
       query: get('/games/search', {
+        patience: 'long',
         params: ({ q, page = 1, limit = 500, fuzziness = 0.5, ...locale }) => ({
           ...localeParams(locale),
           page,
@@ -161,6 +164,7 @@ export const gamesApi = ostrixlayerApi.injectEndpoints({
     }),
     getJackpotGames: build.query<JackpotGame[], { currency: string }>({
       query: get('/games/pragmatic/jackpots', {
+        patience: 'short',
         params: ({ currency }) => ({ currency }),
         skipSessionPing: true,
       }),

@@ -1,5 +1,4 @@
 import { pathSegment } from '#/api/pipeline/path-segment';
-import { SEND_ONCE } from '#/api/pipeline/send-once';
 import { ostrixlayerApi } from '#/core/requests/caches';
 import { served } from '#/core/served/read-served';
 import { type Id, list, record, type Served, text, toNumericId } from '#/core/served/shapes';
@@ -46,15 +45,18 @@ const optIn = (locale: Locale) => ({ ...localeParams(locale), optin: true });
 const tournamentPath = ({ tournamentId }: OfTournament) =>
   `/gamification/tournaments/${pathSegment(tournamentId)}`;
 
-const askForRaffles = get('/gamification/raffles/eligible', { params: shownInApp });
-const askForTournaments = get('/gamification/tournaments/eligible', { params: localeParams });
+const askForRaffles = get('/gamification/raffles/eligible', { patience: 'short', params: shownInApp });
+const askForTournaments = get('/gamification/tournaments/eligible', {
+  patience: 'short',
+  params: localeParams,
+});
 
 /** Its caller tells the player how it ended. */
 const joining = {
   body: optIn,
   showToastOnNetworkError: false,
-  ...SEND_ONCE,
-};
+  patience: 'once',
+} as const;
 const joinRaffle = post<OfRaffle>(
   ({ raffleId }) => `/gamification/raffles/opt/${pathSegment(raffleId)}`,
   joining,
@@ -73,6 +75,7 @@ export const gamificationApi = ostrixlayerApi.injectEndpoints({
     }),
     getRaffleState: build.query<RaffleState, OfRaffle>({
       query: get<OfRaffle>(({ raffleId }) => `/gamification/raffles/state/${pathSegment(raffleId)}`, {
+        patience: 'short',
         params: localeParams,
       }),
       transformResponse: (answer: OstrixResponse, meta) => served(raffleState)(dataOf(answer), meta),
@@ -92,6 +95,7 @@ export const gamificationApi = ostrixlayerApi.injectEndpoints({
 
     getEligibleSplashGames: build.query<SplashGame[], Locale & { type?: string }>({
       query: get('/gamification/splash-game/eligible', {
+        patience: 'short',
         params: ({ type, ...locale }) => ({ ...shownInApp(locale), type }),
       }),
       transformResponse: (answer: OstrixResponse, meta) => served(list(splashGame))(dataOf(answer), meta),
@@ -101,7 +105,7 @@ export const gamificationApi = ostrixlayerApi.injectEndpoints({
       query: post<OfSplashGame>('/gamification/splash-game/start', {
         params: localeParams,
         body: ({ id }) => ({ id: toNumericId(id) }),
-        ...SEND_ONCE,
+        patience: 'once',
       }),
       transformResponse: (answer: OstrixResponse, meta) => served(splashGameStart)(dataOf(answer), meta),
       /** A started game leaves the list by the socket; one that did not start may be gone. */
@@ -109,6 +113,7 @@ export const gamificationApi = ostrixlayerApi.injectEndpoints({
     }),
     getSplashGameNavigation: build.query<SplashGameNavigation, OfSplashGame>({
       query: get<OfSplashGame>(({ id }) => `/gamification/splash-game/${pathSegment(id)}/navigation`, {
+        patience: 'short',
         params: localeParams,
       }),
       // One more envelope may lie around it.
@@ -122,12 +127,12 @@ export const gamificationApi = ostrixlayerApi.injectEndpoints({
       providesTags: ['TOURNAMENTS'],
     }),
     getTournamentRanking: build.query<Page<TournamentParticipant>, OfTournament>({
-      query: get((one) => `${tournamentPath(one)}/ranking`),
+      query: get((one) => `${tournamentPath(one)}/ranking`, { patience: 'short' }),
       transformResponse: (answer: OstrixResponse, meta) => served(ranking)(dataOf(answer), meta),
       providesTags: ['TOURNAMENTS'],
     }),
     getUserTournamentRank: build.query<OwnRank, OfTournament>({
-      query: get((one) => `${tournamentPath(one)}/state`),
+      query: get((one) => `${tournamentPath(one)}/state`, { patience: 'short' }),
       transformResponse: served(ownRank),
       providesTags: ['TOURNAMENTS'],
     }),
@@ -143,6 +148,7 @@ export const gamificationApi = ostrixlayerApi.injectEndpoints({
     }),
     getPrizeLists: build.query<OstrixResponse<PrizeList[]>, Locale & { ids: number[] }>({
       query: get('/gamification/prize-list', {
+        patience: 'short',
         params: ({ ids, ...locale }) => ({ ...localeParams(locale), ids: ids.join(',') }),
       }),
       transformResponse: (answer: OstrixResponse, meta) => ({
@@ -152,12 +158,12 @@ export const gamificationApi = ostrixlayerApi.injectEndpoints({
     }),
 
     getHallOfFame: build.query<HallOfFame[], Locale>({
-      query: get('/gamification/hall-of-fame/active', { params: localeParams }),
+      query: get('/gamification/hall-of-fame/active', { patience: 'short', params: localeParams }),
       transformResponse: (answer: OstrixResponse, meta) => served(list(hallOfFame))(dataOf(answer), meta),
       providesTags: ['HALL_OF_FAME'],
     }),
     getAllTimeHighs: build.query<AllTimeHigh[], void>({
-      query: get('/player/all-time-highs'),
+      query: get('/player/all-time-highs', { patience: 'short' }),
       transformResponse: (answer: OstrixResponse, meta) => served(list(allTimeHigh))(dataOf(answer), meta),
       providesTags: ['ALL_TIME_HIGHS'],
     }),

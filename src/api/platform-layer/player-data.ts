@@ -1,4 +1,3 @@
-import { SEND_ONCE } from '#/api/pipeline/send-once';
 import type { MultiFactorAuthType } from '#/constants/app';
 import { ostrixlayerApi } from '#/core/requests/caches';
 import { del, get, type OstrixResponse, post } from './calls';
@@ -16,24 +15,24 @@ export interface CustomPlayerData {
 export const playerDataApi = ostrixlayerApi.injectEndpoints({
   endpoints: (build) => ({
     getOstrixProfileData: build.query<OstrixResponse<OstrixProfile>, void>({
-      query: get('/player/profile'),
+      query: get('/player/profile', { patience: 'long' }),
       providesTags: ['OSTRIX-PROFILE-DATA'],
     }),
     getCustomPlayerData: build.query<OstrixResponse<CustomPlayerData>, void>({
-      query: get('/player/profile/custom'),
+      query: get('/player/profile/custom', { patience: 'short' }),
       providesTags: ['CUSTOM_PLAYER_DATA'],
       keepUnusedDataFor: 0,
     }),
     saveCustomPlayerData: build.mutation<OstrixResponse, { data: Record<string, unknown> }>({
-      query: post('/player/profile/custom', { body: ({ data }) => ({ data }) }),
+      query: post('/player/profile/custom', { patience: 'long', body: ({ data }) => ({ data }) }),
       invalidatesTags: ['CUSTOM_PLAYER_DATA'],
     }),
     removeCustomPlayerData: build.mutation<OstrixResponse, { path: string }>({
-      query: del('/player/profile/custom', { body: ({ path }) => ({ path }) }),
+      query: del('/player/profile/custom', { patience: 'long', body: ({ path }) => ({ path }) }),
       invalidatesTags: ['CUSTOM_PLAYER_DATA'],
     }),
     saveKycCheckDetails: build.mutation<OstrixResponse, { id: string }>({
-      query: post('/player/notes/ontario-kyc-check', { body: ({ id }) => ({ id }), ...SEND_ONCE }),
+      query: post('/player/notes/ontario-kyc-check', { body: ({ id }) => ({ id }), patience: 'once' }),
     }),
   }),
 });

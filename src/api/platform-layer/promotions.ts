@@ -35,11 +35,12 @@ interface BannersRequest extends Locale {
 export const promotionsApi = ostrixlayerApi.injectEndpoints({
   endpoints: (build) => ({
     getDashboard: build.query<Served<typeof dashboard>, Locale>({
-      query: get('/dashboard', { params: localeParams, showToastOnNetworkError: false }),
+      query: get('/dashboard', { patience: 'long', params: localeParams, showToastOnNetworkError: false }),
       transformResponse: (answer: OstrixResponse, meta) => served(dashboard)(dataOf(answer), meta),
     }),
     getPromotions: build.query<Promotion[], PromotionsRequest>({
       query: get('/promotions', {
+        patience: 'long',
         params: ({ tags = [], ids, page = 1, limit = 20, type = 0, affiliateId, ...rest }) => ({
           ...localeParams(rest),
           tags: tags.join(','),
@@ -57,6 +58,7 @@ export const promotionsApi = ostrixlayerApi.injectEndpoints({
     }),
     getBanners: build.query<Banner[], BannersRequest>({
       query: get('/banners', {
+        patience: 'long',
         params: ({ ids, affiliateId, ...locale }) => ({
           ...localeParams(locale),
           affiliateIds: affiliateId,

@@ -49,7 +49,7 @@ test('a web page is no answer: data is asked for again, a code is not sent twice
   server.answerWith(() => ({
     body: server.received.length < 3 ? webPage : { status: 'Success', data: [] },
   }));
-  expect((await dispatch(rewardsApi.endpoints.getCashback.initiate(locale))).data).toEqual([]);
+  expect((await dispatch(rewardsApi.endpoints.getRewards.initiate(locale))).data).toEqual([]);
   expect(server.received).toHaveLength(3);
 
   server.answerWith(() => ({ body: webPage }));

@@ -1,5 +1,3 @@
-import { SEND_ONCE } from '#/api/pipeline/send-once';
-import { SIDE_REQUEST } from '#/api/pipeline/side-request';
 import type { FieldType } from '#/constants/app-enums';
 import type { OstrixRegistrationType } from '#/constants/auth';
 import { getLocalisation } from '#/core/localisation/get-localisation';
@@ -109,6 +107,7 @@ export const registrationApi = ostrixlayerApi.injectEndpoints({
   endpoints: (build) => ({
     getRegistrationConfig: build.query<RegistrationConfig | null, Locale & { type: OstrixRegistrationType }>({
       query: get('/registration/configuration', {
+        patience: 'long',
         params: ({ type, ...locale }) => ({ ...localeParams(locale), type }),
         showToastOnNetworkError: false,
       }),
@@ -132,7 +131,7 @@ export const registrationApi = ostrixlayerApi.injectEndpoints({
         body: registration.payload,
         headers: attributionHeaders(),
         showToastOnNetworkError: false,
-        ...SEND_ONCE,
+        patience: 'once',
       }),
       transformResponse: readLogin,
     }),
@@ -140,7 +139,7 @@ export const registrationApi = ostrixlayerApi.injectEndpoints({
       query: post<FieldCheck>('/registration/validate-field', {
         params: localeParams,
         body: ({ payload }) => payload,
-        ...SIDE_REQUEST,
+        patience: 'short',
         skipLogger: true,
       }),
     }),

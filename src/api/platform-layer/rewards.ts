@@ -1,4 +1,3 @@
-import { SEND_ONCE } from '#/api/pipeline/send-once';
 import { CASHBACK_STATUS } from '#/constants/bonuses';
 import { ostrixlayerApi } from '#/core/requests/caches';
 import { served } from '#/core/served/read-served';
@@ -66,7 +65,7 @@ interface CashbackOffer extends Locale {
 }
 
 /** Its caller tells the player how it ended. */
-const claiming = { params: localeParams, showToastOnNetworkError: false, ...SEND_ONCE };
+const claiming = { params: localeParams, showToastOnNetworkError: false, patience: 'once' } as const;
 const claimReward = post<ClaimRequest>('/reward/claim', {
   body: ({ bonusId, offerValue }) => ({ bonusId: toNumericId(bonusId), offerValue }),
   ...claiming,
@@ -78,11 +77,12 @@ const isOf = (claim: CashbackOffer) => (one: Record<string, unknown>) =>
   String(one.bonusId) === claim.bonusId && String(one.campaignId) === claim.campaignId;
 
 const askForRewards = get<Locale>('/reward', {
+  patience: 'long',
   params: (locale) => ({ ...localeParams(locale), targets: SHOWN_IN_APP }),
 });
 const askForCashback = get<Locale>('/cashback', {
+  patience: 'short',
   params: (locale) => ({ ...localeParams(locale), tags: SHOWN_IN_APP }),
-  showToastOnNetworkError: false,
 });
 
 /**
@@ -108,11 +108,12 @@ export const rewardsApi = ostrixlayerApi.injectEndpoints({
       query: post<BonusOfMarket>('/reward/forfeit', {
         params: localeParams,
         body: ({ bonusId }) => ({ bonusId }),
-        ...SEND_ONCE,
+        patience: 'once',
       }),
     }),
     getInstantBonuses: build.query<InstantBonus[], InstantBonusesPage>({
       query: get('/instantbonus', {
+        patience: 'short',
         params: ({ page = 1, limit = 100, ...locale }) => ({
           ...localeParams(locale),
           page,

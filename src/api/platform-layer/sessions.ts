@@ -1,5 +1,4 @@
 import type { CancelToken } from 'axios';
-import { SEND_ONCE } from '#/api/pipeline/send-once';
 import type { MultiFactorAuthType } from '#/constants/app';
 import { type AuthErrorData, type LoginData, loginData } from '#/core/auth/types';
 import { type ApiMeta, ostrixlayerApi } from '#/core/requests/caches';
@@ -41,6 +40,7 @@ export const sessionsApi = ostrixlayerApi.injectEndpoints({
     login: build.mutation<LoginAnswer, Credentials>({
       query: ({ email, password, ...options }) => ({
         url: '/auth/pragmatic/login',
+        patience: 'long',
         method: 'POST',
         body: { email, password },
         headers: { ...version(2), ...installHeaders() },
@@ -54,6 +54,7 @@ export const sessionsApi = ostrixlayerApi.injectEndpoints({
     briteLogin: build.mutation<LoginAnswer, { transactionId: string; cancelToken?: CancelToken }>({
       query: ({ transactionId, cancelToken }) => ({
         url: '/auth/pragmatic/brite/login',
+        patience: 'long',
         method: 'POST',
         body: { transactionId },
         refreshTokenOn401: false,
@@ -69,7 +70,7 @@ export const sessionsApi = ostrixlayerApi.injectEndpoints({
         body: { token },
         headers: bearer(accessToken),
         refreshTokenOn401: false,
-        ...SEND_ONCE,
+        patience: 'once',
         ...STATUS_READ_BY_CALLER,
       }),
       transformResponse: readLogin,
@@ -79,21 +80,21 @@ export const sessionsApi = ostrixlayerApi.injectEndpoints({
         url: '/auth/mfa/otp-anonymous',
         headers: bearer(accessToken),
         refreshTokenOn401: false,
-        ...SEND_ONCE,
+        patience: 'once',
       }),
     }),
     enableMultiFactorAuth: build.mutation<
       OstrixResponse<MultiFactorEnrolment>,
       { type: MultiFactorAuthType }
     >({
-      query: get('/auth/mfa/enable', { params: ({ type }) => ({ type }), ...SEND_ONCE }),
+      query: get('/auth/mfa/enable', { params: ({ type }) => ({ type }), patience: 'once' }),
     }),
     disableMultiFactorAuth: build.mutation<OstrixResponse, { type: MultiFactorAuthType }>({
-      query: get('/auth/mfa/disable', { params: ({ type }) => ({ type }) }),
+      query: get('/auth/mfa/disable', { patience: 'long', params: ({ type }) => ({ type }) }),
       invalidatesTags: ['OSTRIX-PROFILE-DATA'],
     }),
     completeMultiFactorAuth: build.mutation<OstrixResponse, { token: string }>({
-      query: post('/auth/mfa/complete', { body: ({ token }) => ({ token }), ...SEND_ONCE }),
+      query: post('/auth/mfa/complete', { body: ({ token }) => ({ token }), patience: 'once' }),
       invalidatesTags: ['OSTRIX-PROFILE-DATA'],
     }),
   }),

@@ -1,4 +1,3 @@
-import { SIDE_REQUEST } from '#/api/pipeline/side-request';
 import type { ACCEPT_SILENTLY, DO_NOTHING, SHOW, SHOW_AND_CONFIRM } from '#/constants/app';
 import { ostrixlayerApi } from '#/core/requests/caches';
 import { served } from '#/core/served/read-served';
@@ -27,13 +26,14 @@ export const termsApi = ostrixlayerApi.injectEndpoints({
   endpoints: (build) => ({
     /** All of it in one answer: whoever acknowledges a version must have been shown that version's text. */
     getTnc: build.query<Terms, Locale>({
-      query: get('/brand/tnc', { params: localeParams }),
+      query: get('/brand/tnc', { patience: 'long', params: localeParams }),
       transformResponse: ({ data }: OstrixResponse, meta) => served(terms)(data, meta),
       forceRefetch: () => true,
     }),
     /** Fails with 404 for a player who has not acknowledged the version. */
     getTncStatus: build.query<OstrixResponse<{ ack: boolean }>, { tnc: Terms['id']; license: string }>({
       query: get('/player/tnc/ack', {
+        patience: 'long',
         params: ({ tnc, license }) => ({ tnc, license }),
         showToastOnNetworkError: false,
         skipLogger: ({ status }) => status === 404,
@@ -42,7 +42,7 @@ export const termsApi = ostrixlayerApi.injectEndpoints({
       forceRefetch: () => true,
     }),
     acknowledgeTnc: build.mutation<OstrixResponse, { tnc: Terms['id'] }>({
-      query: post('/player/tnc/ack', { body: ({ tnc }) => ({ tnc }), ...SIDE_REQUEST }),
+      query: post('/player/tnc/ack', { body: ({ tnc }) => ({ tnc }), patience: 'short' }),
       invalidatesTags: ['TNC_STATUS'],
     }),
   }),

@@ -1,5 +1,4 @@
 import { subYears } from 'date-fns';
-import { SEND_ONCE } from '#/api/pipeline/send-once';
 import type { PaymentProvider } from '#/constants/payments';
 import { ostrixlayerApi } from '#/core/requests/caches';
 import { served } from '#/core/served/read-served';
@@ -31,6 +30,7 @@ interface ByProvider extends Locale {
 }
 
 const askForPending = get<ByProvider>('/cashier/withdrawal/pending', {
+  patience: 'short',
   params({ provider, ...locale }) {
     const now = new Date();
     const from = subYears(now, 2);
@@ -41,7 +41,7 @@ const askForPending = get<ByProvider>('/cashier/withdrawal/pending', {
 const cancel = post<ByProvider & WithdrawalCancellation>('/cashier/withdrawal/cancel', {
   params: localeParams,
   body: ({ lang, license, ...withdrawal }) => withdrawal,
-  ...SEND_ONCE,
+  patience: 'once',
 });
 
 export const withdrawalsApi = ostrixlayerApi.injectEndpoints({

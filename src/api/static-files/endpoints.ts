@@ -1,4 +1,3 @@
-import { SIDE_REQUEST } from '#/api/pipeline/side-request';
 import { mobileAppConfigFile } from '#/core/app-slice/types';
 import { appConfig } from '#/core/remote-config/app-config';
 import { s3Api } from '#/core/requests/caches';
@@ -28,22 +27,26 @@ const LAST = Number.MAX_VALUE;
 /** The files that single features read; those of the core services stand beside the cache. */
 export const featureFilesApi = s3Api.injectEndpoints({
   endpoints: (build) => ({
-    getAppConfig: build.query(marketFile('/configs/app-config', layer(appConfig))),
-    getMobileAppQaConfig: build.query(globalFile('/configs/mobile-app-qa-config.json', mobileAppConfigFile)),
-    getBlacklistedCountries: build.query(marketFile('/configs/blacklisted-countries', blacklistedCountries)),
-    getBlackListedStates: build.query(marketFile('/configs/blacklisted-states', blacklistedStates)),
-    getCountryDetails: build.query(globalFile('/configs/country-details.json', countryDetails)),
-    getResponsibleGamblingConfig: build.query(marketFile('/configs/limits-config', limitsConfig)),
-    getChatConfig: build.query({
-      ...globalFile('/configs/chat-config-global.json', chatAvailabilityConfig),
-      query: () => ({ url: '/configs/chat-config-global.json', ...SIDE_REQUEST }),
-    }),
+    getAppConfig: build.query(marketFile('/configs/app-config', 'long', layer(appConfig))),
+    getMobileAppQaConfig: build.query(
+      globalFile('/configs/mobile-app-qa-config.json', 'long', mobileAppConfigFile),
+    ),
+    getBlacklistedCountries: build.query(
+      marketFile('/configs/blacklisted-countries', 'long', blacklistedCountries),
+    ),
+    getBlackListedStates: build.query(marketFile('/configs/blacklisted-states', 'long', blacklistedStates)),
+    getCountryDetails: build.query(globalFile('/configs/country-details.json', 'long', countryDetails)),
+    getResponsibleGamblingConfig: build.query(marketFile('/configs/limits-config', 'long', limitsConfig)),
+    getChatConfig: build.query(
+      globalFile('/configs/chat-config-global.json', 'short', chatAvailabilityConfig),
+    ),
     getBeginnerGuide: build.query(
-      marketFile('/configs/beginner-guide', beginnerGuide, ({ data }) => data ?? null),
+      marketFile('/configs/beginner-guide', 'short', beginnerGuide, ({ data }) => data ?? null),
     ),
     getLobbyConfig: build.query<LobbyConfig, LobbyRequest>({
       query: ({ lobbyName, lang }) => ({
         url: localisedFile(`/lobby/${encodeURIComponent(lobbyName)}`, lang),
+        patience: 'long',
         // The lobby itself says so, and offers another try.
         showToastOnNetworkError: false,
       }),

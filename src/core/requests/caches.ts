@@ -2,9 +2,23 @@ import { type BaseQueryFn, createApi } from '@reduxjs/toolkit/query/react';
 import type { AxiosProgressEvent, AxiosResponse, CancelToken, Method } from 'axios';
 import type { TranslationKey } from '#/constants/translation-keys';
 
+/**
+ * Whether the player waits for this answer alone. It decides how long the pipeline tries, and whether a failure brings a
+ * notice or the maintenance page.
+ */
+export type Patience =
+  /** They do: it is asked for again and again, and a failure is told. */
+  | 'long'
+  /** They do not: it only adds a strip, a check or a suggestion, and after a few seconds everything goes on without it. */
+  | 'short'
+  /** The call may have taken effect although its answer is lost, so it is never sent twice: payments, claims, codes. */
+  | 'once';
+
 /** What an endpoint may ask of the request pipeline for one call. */
 export interface BaseQueryArgs {
   url: string;
+  /** Each member below that is given changes a single point of it. */
+  patience: Patience;
   method?: Method;
   body?: unknown;
   params?: Record<string, unknown>;
@@ -62,6 +76,9 @@ function boundBaseQuery(reducerPath: string): ApiBaseQuery {
 /** Of an answer that cannot be read; its status says that there is none to go by. */
 const catchSchemaFailure = ({ message }: Error): ApiErrorResult => ({ status: 0, data: message });
 
+/** By default the library waits until no other request of the cache is open, and one that hangs stays open for long. */
+const CHANGES_SHOW_AT_ONCE = { invalidationBehavior: 'immediately' } as const;
+
 /** What the platform layer keeps for a single player. */
 export const PLATFORM_LAYER_TAGS = [
   'REWARDS',
@@ -86,6 +103,7 @@ export const ostrixlayerApi = createApi({
   baseQuery: boundBaseQuery('api.ostrixlayer'),
   catchSchemaFailure,
   tagTypes: PLATFORM_LAYER_TAGS,
+  ...CHANGES_SHOW_AT_ONCE,
   endpoints: () => ({}),
 });
 
@@ -104,6 +122,7 @@ export const vedidavurEvorurodiBoApi = createApi({
   baseQuery: boundBaseQuery('api.vedidavurEvorurodiBo'),
   catchSchemaFailure,
   refetchOnReconnect: false,
+  ...CHANGES_SHOW_AT_ONCE,
   tagTypes: [
     'SUBSCRIPTION_PREFS',
     'USER_PROFILE',

@@ -20,7 +20,13 @@ import {
 export const coreClientApi = clientApi.injectEndpoints({
   endpoints: (build) => ({
     getUserLocalisation: build.query<UserLocalisation | null, UserLocalisationPayload>({
-      query: (body) => ({ url: '/userInfo', method: 'POST', body, bypassIsConfigReadyCheck: true }),
+      query: (body) => ({
+        url: '/userInfo',
+        method: 'POST',
+        body,
+        patience: 'long',
+        bypassIsConfigReadyCheck: true,
+      }),
     }),
   }),
 });
@@ -30,6 +36,7 @@ export const coreBackOfficeApi = vedidavurEvorurodiBoApi.injectEndpoints({
     userProfile: build.query<UserProfile, void>({
       query: () => ({
         url: '/ecr/ups/getUserProfile',
+        patience: 'long',
         method: 'POST',
         body: { ...BuildEnv.psBoApiConfig, productID: 'CASINO' },
         headers: { [APPLY_USER_ID_HEADER]: true },
@@ -41,6 +48,7 @@ export const coreBackOfficeApi = vedidavurEvorurodiBoApi.injectEndpoints({
     getBalance: build.query<UserBalance, void>({
       query: () => ({
         url: '/fund/getBalance',
+        patience: 'long',
         method: 'POST',
         body: {
           ...BuildEnv.psBoApiConfig,
@@ -57,6 +65,7 @@ export const coreBackOfficeApi = vedidavurEvorurodiBoApi.injectEndpoints({
     getStates: build.query<Served<typeof countryStates>, { countryCode?: string }>({
       query: ({ countryCode }) => ({
         url: '/master/getStates',
+        patience: 'long',
         method: 'POST',
         body: { ...BuildEnv.psBoApiConfig, countryCode },
       }),
@@ -70,11 +79,10 @@ export const coreLayerApi = ostrixlayerApi.injectEndpoints({
     logout: build.mutation<unknown, { token: string }>({
       query: ({ token }) => ({
         url: '/auth/logout',
+        patience: 'once',
         method: 'DELETE',
         headers: { [OSTRIX_MIDDLEWARE_FE_AUTHENTICATION_KEY]: `Bearer ${token}` },
         refreshTokenOn401: false,
-        // Sent anew by whoever knows whether the player is back; nobody waits for it.
-        retry: 0,
         bypassIsConfigReadyCheck: true,
         showToastOnNetworkError: false,
       }),

@@ -25,38 +25,47 @@ const first = <Element>([element]: Element[]) => element;
 export const staticFilesApi = s3Api.injectEndpoints({
   endpoints: (build) => ({
     getMobileAppGlobalConfig: build.query(
-      globalFile('/configs/mobile-app-global-config.json', mobileAppConfigFile),
+      globalFile('/configs/mobile-app-global-config.json', 'long', mobileAppConfigFile),
     ),
-    getMobileAppLocalConfig: build.query(marketFile('/configs/mobile-app-config', mobileAppConfigFile)),
-    getAppConfigGlobal: build.query(globalFile('/configs/app-config-global.json', layer(appConfig))),
-    getAvailableCurrencies: build.query(globalFile('/configs/currency-details-global.json', currencyDetails)),
-    getMobileAppRoutes: build.query(globalFile('/configs/mobile-app-routes.json', mobileAppRoutes)),
+    getMobileAppLocalConfig: build.query(
+      marketFile('/configs/mobile-app-config', 'long', mobileAppConfigFile),
+    ),
+    getAppConfigGlobal: build.query(globalFile('/configs/app-config-global.json', 'long', layer(appConfig))),
+    getAvailableCurrencies: build.query(
+      globalFile('/configs/currency-details-global.json', 'long', currencyDetails),
+    ),
+    getMobileAppRoutes: build.query(globalFile('/configs/mobile-app-routes.json', 'long', mobileAppRoutes)),
     getTranslations: build.query<TranslationTable, { locale: string }>({
-      query: ({ locale }) => ({ url: `/translations/${locale}.json` }),
+      query: ({ locale }) => ({ url: `/translations/${locale}.json`, patience: 'long' }),
       transformResponse: served(translationTable),
       keepUnusedDataFor: 0,
     }),
-    getWelcomePageConfig: build.query(marketFile('/configs/welcome-page', welcomePageConfig)),
-    getFooterConfig: build.query(marketFile('/configs/footer-config', footerConfig)),
-    getRaffleConfig: build.query(marketFile('/configs/raffle-config', raffleConfig)),
+    getWelcomePageConfig: build.query(marketFile('/configs/welcome-page', 'long', welcomePageConfig)),
+    getFooterConfig: build.query(marketFile('/configs/footer-config', 'short', footerConfig)),
+    getRaffleConfig: build.query(marketFile('/configs/raffle-config', 'short', raffleConfig)),
     getBalanceConfig: build.query(
-      marketFile('/configs/balance-config', balanceConfig, (file) => file.low_balance_notification),
+      marketFile('/configs/balance-config', 'short', balanceConfig, (file) => file.low_balance_notification),
     ),
-    getPrivacyPolicy: build.query(marketFile('/pages/privacy-policy', staticElements, first)),
-    getBonusPolicy: build.query(marketFile('/pages/bonus-policy', staticElements, first)),
-    getResponsibleGambling: build.query(marketFile('/pages/responsible-gambling', staticElements, first)),
+    getPrivacyPolicy: build.query(marketFile('/pages/privacy-policy', 'long', staticElements, first)),
+    getBonusPolicy: build.query(marketFile('/pages/bonus-policy', 'long', staticElements, first)),
+    getResponsibleGambling: build.query(
+      marketFile('/pages/responsible-gambling', 'long', staticElements, first),
+    ),
     getPromotion: build.query<StaticContentElement | null, { publishPath: string; isLoggedIn: boolean }>({
       queryFn: async ({ publishPath, isLoggedIn }, _api, _options, request) => {
         const url = promotionFilePath(publishPath);
         if (!url) return { error: { status: 0, data: 'Not a path of the static files' } };
-        const answer = await request({ url, showToastOnNetworkError: false });
+        const answer = await request({ url, patience: 'long', showToastOnNetworkError: false });
         if (answer.error) return { error: answer.error };
         const [page] = served(staticPages)(answer.data, answer.meta);
         return { data: page ? withoutForeignBanners(page.ROOT, isLoggedIn) : null };
       },
     }),
     getSeoPage: build.query<StaticContentElement | undefined, ByLanguage & { page: string }>({
-      query: ({ page, lang }) => ({ url: localisedFile(`/seo/${encodeURIComponent(page)}`, lang) }),
+      query: ({ page, lang }) => ({
+        url: localisedFile(`/seo/${encodeURIComponent(page)}`, lang),
+        patience: 'long',
+      }),
       transformResponse: (answer: unknown, meta) => served(staticPages)(answer, meta)[0]?.ROOT,
     }),
   }),

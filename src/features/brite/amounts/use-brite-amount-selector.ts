@@ -62,7 +62,7 @@ export function useBriteAmountSelector({
         amount: formatMoney(error.limit, currencySymbol),
       }),
     isAmountsConfigLoading:
-      deposits.isLoading || areLimitsLoading || (isLoggedIn && previousDeposit === undefined),
+      deposits.isLoading || areLimitsLoading || (isDeposit && isLoggedIn && previousDeposit === undefined),
     isLoading: isDepositStarting || isWithdrawing,
     withdrawableAmount,
     withdrawalFee,

@@ -1,7 +1,7 @@
 import { endOfDay, startOfDay, subYears } from 'date-fns';
 import { useEffect } from 'react';
 import { useGetMinMaxTxnLimitQuery } from '#/api/back-office/cashier';
-import { useGetTransactionHistoryQuery } from '#/api/back-office/funds';
+import { useGetPastDepositsQuery } from '#/api/back-office/funds';
 import { inSeconds } from '#/api/back-office/post';
 import { useAffiliateTracking } from '#/api/platform-layer/affiliate-tag';
 import { useWithdrawableBalance } from '#/api/player/use-balance';
@@ -40,7 +40,7 @@ export function useGetLastDepositAmount(initialAmount?: number): number | undefi
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const createdAt = useAppSelector(selectAccountCreatedDate);
   const now = new Date();
-  const { currentData, isSuccess, isError } = useGetTransactionHistoryQuery(
+  const { currentData, isLoading, isError } = useGetPastDepositsQuery(
     isLoggedIn && !initialAmount
       ? {
           startDate: inSeconds(startOfDay(createdAt ?? subYears(now, 1))),
@@ -56,7 +56,7 @@ export function useGetLastDepositAmount(initialAmount?: number): number | undefi
   }, [isError]);
 
   if (initialAmount || !isLoggedIn) return initialAmount;
-  return isSuccess || isError ? (currentData?.[0]?.transactionAmount ?? 0) / 100 : undefined;
+  return isLoading ? undefined : (currentData?.[0]?.transactionAmount ?? 0) / 100;
 }
 
 interface DepositHistory {

@@ -1,6 +1,6 @@
 import { subMonths } from 'date-fns';
 import { useEffect } from 'react';
-import { useLazyGetTransactionHistoryQuery } from '#/api/back-office/funds';
+import { useLazyGetPastDepositsQuery } from '#/api/back-office/funds';
 import { inSeconds } from '#/api/back-office/post';
 import { PAYMENT_TRANSACTION_TYPES } from '#/constants/payments';
 import { selectIsLoggedIn } from '#/core/auth/selectors';
@@ -19,7 +19,7 @@ export function useLowBalanceNotificationThreshold(): number {
   const currency = useUserCurrency()?.toLowerCase() ?? '';
   const { depositTargets, averageDeposits } = useBalanceConfig().data ?? {};
   const depositSize = depositTargets?.depositSize;
-  const [fetchHistory, { data: deposits }] = useLazyGetTransactionHistoryQuery();
+  const [fetchHistory, { data: deposits }] = useLazyGetPastDepositsQuery();
 
   useEffect(() => {
     if (!isLoggedIn || !depositSize) return;
