@@ -2,8 +2,11 @@ import { type ReactNode, use, useEffect, useRef } from 'react';
 import { Image, Keyboard, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { initialWindowMetrics, useSafeAreaFrame } from 'react-native-safe-area-context';
+import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { useAppState } from '#/core/hooks/use-app-state';
+import { service } from '#/core/services';
 import { useSignalValue } from '#/core/signals';
+import { useAppSelector } from '#/core/store/hooks';
 import { translate } from '#/core/translation/i18n';
 import { AppVersionLabel } from '#/features/app-update/entry';
 import { LoadingImage, LoadingVideo } from '#/icons/assets';
@@ -95,7 +98,10 @@ function BrandPicture() {
   );
 }
 
-/** Whatever holds up the start, the player hears of it and need not wait for the restart. */
+/**
+ * Whatever holds up the start, the player hears of it and need not wait for the restart. Where it is their own profile
+ * that cannot be had, each start would end here: as a visitor they get in.
+ */
 const StuckNotice = (): ReactNode => (
   <View accessibilityRole="alert" style={styles.notice}>
     <Text accessibilityRole="header" style={[styles.noticeText, styles.noticeTitle]}>
@@ -105,8 +111,13 @@ const StuckNotice = (): ReactNode => (
       {translate('errors.somethingWentWrongMessage', 'Something went wrong. Please try again.')}
     </Text>
     <Button color="primary" title={translate('errors.reloadApp', 'Reload app')} onPress={restartApp} />
+    {useAppSelector(selectIsLoggedIn) && (
+      <Button type="clear" title={translate('labels.logout')} onPress={logout} />
+    )}
   </View>
 );
+
+const logout = () => service('user')?.logout();
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#000' },

@@ -20,10 +20,11 @@ import {
   setLastFetchedConfigOptions,
   setRemoteConfig,
 } from '#/core/remote-config/slice';
-import type { ConfigOptions } from '#/core/remote-config/types';
+import type { ConfigOptions, RemoteConfig } from '#/core/remote-config/types';
 import { s3Api } from '#/core/requests/caches';
 import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
 import type { AppDispatch } from '#/core/store/store';
+import { sleep } from '#/core/utils/timing';
 import { useIsInternetReachable } from '#/platform/network';
 
 const isSame = (one: ConfigOptions, other: ConfigOptions) =>
@@ -50,10 +51,22 @@ export const getRemoteConfig =
     dispatch(setIsLoading(false));
   };
 
+const TRIES = 3;
+const PAUSE = 2000;
+
+/** One lost answer must not leave a player with the visitor's configuration until the next start. */
+async function getConfig(options: ConfigOptions): Promise<RemoteConfig | undefined> {
+  for (let tries = 1; ; tries += 1) {
+    const config = await httpConfigService.getConfig(options);
+    if (config || tries === TRIES || !isSame(wanted, options)) return config;
+    await sleep(PAUSE);
+  }
+}
+
 async function fetchOnce(options: ConfigOptions, dispatch: AppDispatch): Promise<void> {
   dispatch(setError(null));
   try {
-    const config = await httpConfigService.getConfig(options);
+    const config = await getConfig(options);
     if (config === undefined) return;
     dispatch(setRemoteConfig(config || null));
     if (config) dispatch(setLastFetchedConfigOptions(options));

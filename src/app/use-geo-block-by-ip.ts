@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useGeoLookupQuery } from '#/api/client/endpoints';
 import { selectMobileAppConfig } from '#/core/app-slice/selectors';
 import { setCountryUnavailable } from '#/core/app-slice/slice';
@@ -14,19 +14,21 @@ export function useGeoBlockByIp(): void {
   const dispatch = useAppDispatch();
   const geoConfig = useAppSelector(selectMobileAppConfig)?.geo_config;
   const isActive = Boolean(geoConfig?.allowedCountries?.length || geoConfig?.blockedCountries?.length);
-  const { data, error, isSuccess } = useGeoLookupQuery(undefined, { skip: !isActive });
+  // The first answer holds for the run. The games' gate goes on asking, and a VPN found there closes the game, not the app.
+  const [country, setCountry] = useState<string>();
+  const { data, error, isSuccess } = useGeoLookupQuery(undefined, { skip: !isActive || Boolean(country) });
+  if (!country && data?.country) setCountry(data.country);
 
   useEffect(() => {
     if (!geoConfig || !isActive) return;
     const fail = (message: string, cause: unknown) =>
       getLogger().error(new AppError(`[GEO Block] ${message}`, 'GeoLookupError', cause));
-    if (error) return fail('Error while fetching geo data', error);
-    if (!isSuccess) return;
-    if (!data?.country) return fail('No country data in geo data', data);
-    if (isCountryAllowed(data.country, geoConfig)) return;
-    getLogger().info(`[GEO Block] Country ${data.country} is not allowed`, { geoConfig });
+    if (!country && error) return fail('Error while fetching geo data', error);
+    if (!country && isSuccess) return fail('No country data in geo data', data);
+    if (!country || isCountryAllowed(country, geoConfig)) return;
+    getLogger().info(`[GEO Block] Country ${country} is not allowed`, { geoConfig });
     dispatch(setCountryUnavailable(true));
-  }, [isActive, geoConfig, data, error, isSuccess]);
+  }, [isActive, geoConfig, country, data, error, isSuccess, dispatch]);
 }
 
 export function isCountryAllowed(

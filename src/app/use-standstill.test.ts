@@ -10,7 +10,14 @@ function setOnline(isOnline: boolean): void {
   });
 }
 
-test('a slow start and one without a network do not stand still', () => {
+function setSeen(isSeen: boolean): void {
+  jest.spyOn(document, 'visibilityState', 'get').mockReturnValue(isSeen ? 'visible' : 'hidden');
+  act(() => {
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
+}
+
+test('a slow start, one without a network and one that nobody sees do not stand still', () => {
   jest.useFakeTimers();
   const { result, rerender } = renderHook(({ progress }) => useStandstill(progress, 12_000), {
     initialProps: { progress: 0 },
@@ -26,6 +33,11 @@ test('a slow start and one without a network do not stand still', () => {
   expect(result.current).toBe(false);
 
   setOnline(true);
+  setSeen(false);
+  pass(60);
+  expect(result.current).toBe(false);
+
+  setSeen(true);
   pass(13);
   expect(result.current).toBe(true);
   rerender({ progress: 0.8 });

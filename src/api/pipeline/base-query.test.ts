@@ -1,5 +1,6 @@
+import { AxiosError, type AxiosResponse } from 'axios';
 import { setOstrixMaintenanceModeEnabled } from '#/core/app-slice/slice';
-import { setAuth, setCiSession } from '#/core/auth/slice';
+import { setAccessToken, setAuth, setCiSession } from '#/core/auth/slice';
 import { eventBus } from '#/core/events/event-bus';
 import { getLogger } from '#/core/logger/logger';
 import { setRemoteConfig } from '#/core/remote-config/slice';
@@ -153,6 +154,30 @@ describe('an expired token', () => {
     const answers = await Promise.all([send(), send(), send()]);
     expect(answers.map(({ error }) => error?.status)).toEqual([401, 401, 401]);
     expect(user.logout.mock.calls).toEqual([[{ reason: 'manual' }]]);
+  });
+
+  test.each([
+    ['no answer', new AxiosError('Network Error')],
+    ['a short outage', new AxiosError('', '', undefined, undefined, { status: 503 } as AxiosResponse)],
+  ])('%s to its renewal ends no login', async (_, lost) => {
+    logIn('old');
+    acceptOnly('new');
+    user.refreshToken.mockRejectedValue(lost);
+    const { error } = await send({ patience: 'once' });
+    expect(error?.status).toBe(0);
+    expect(isOutcomeUnknown(error ?? {})).toBe(false);
+    expect(user.logout).not.toHaveBeenCalled();
+  });
+
+  test('a refusal that comes after its renewal is answered with the newest token', async () => {
+    logIn('old');
+    server.answerWith(({ headers }) => {
+      if (headers['x-authorization'] === 'Bearer new') return { body: 'fine' };
+      dispatch(setAccessToken('new'));
+      return { status: 401 };
+    });
+    expect((await send()).data).toBe('fine');
+    expect(user.refreshToken).not.toHaveBeenCalled();
   });
 
   test.each([

@@ -1,4 +1,5 @@
 import { type AxiosResponse, isCancel } from 'axios';
+import { OSTRIX_MIDDLEWARE_FE_AUTHENTICATION_KEY } from '#/constants/app';
 import { SESSION_EXPIRED_ERROR_CODE } from '#/constants/errors';
 import { setOstrixMaintenanceModeEnabled } from '#/core/app-slice/slice';
 import { selectIsLoggedIn } from '#/core/auth/selectors';
@@ -97,8 +98,11 @@ const isRefusedAnswer = ({ isAxiosError, response, status }: Failure) =>
 
 function logoutReason(failure: Failure, call: BaseQueryArgs): LogoutOptions['reason'] {
   if (failure.response?.status === 401) {
+    // Public files are asked for without one.
     const isAboutOtherToken =
-      bringsOwnToken(call) || PATHS_WITHOUT_LOGOUT.some((path) => call.url.includes(path));
+      !failure.response.config.headers.has(OSTRIX_MIDDLEWARE_FE_AUTHENTICATION_KEY) ||
+      bringsOwnToken(call) ||
+      PATHS_WITHOUT_LOGOUT.some((path) => call.url.includes(path));
     return isAboutOtherToken ? undefined : 'manual';
   }
   const isSessionExpired = Number(failure.data?.errorId) === SESSION_EXPIRED_ERROR_CODE;

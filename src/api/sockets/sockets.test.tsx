@@ -195,6 +195,12 @@ test('a terminated session is logged out a little later, unless the player is in
   act(() => logIn('second'));
   wait();
   expect(logout).toHaveBeenCalledTimes(1);
+
+  // The other channel was quicker.
+  await terminate();
+  act(() => void getStore().dispatch(setAuth({})));
+  wait();
+  expect(logout).toHaveBeenCalledTimes(1);
 });
 
 test('the next player, come at once, gets channels of their own', async () => {

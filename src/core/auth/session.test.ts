@@ -61,6 +61,15 @@ test('a logout leaves nothing of the player and tells the platform layer', async
   expect(platformLayer).toHaveBeenCalledTimes(1);
 });
 
+test('the platform layer hears of the logout also when the storage was emptied', async () => {
+  platformLayer.mockClear();
+  dispatch(setAuth({ accessToken: 'A', refreshToken: 'R', userInfo: {} }));
+  MMKVEncryptedStorage.clearAll();
+  dispatch(logout());
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(platformLayer).toHaveBeenCalledTimes(1);
+});
+
 describe('a logout without a network', () => {
   const mia = { accessToken: 'A', refreshToken: 'R', userInfo: {} };
   beforeEach(async () => {

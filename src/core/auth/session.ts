@@ -3,7 +3,8 @@ import { getLogger } from '#/core/logger/logger';
 import type { ApiErrorResult } from '#/core/requests/caches';
 import { coreLayerApi } from '#/core/requests/core-endpoints';
 import { MMKVEncryptedStorage, MMKVStorage } from '#/core/storage/stores';
-import type { AppDispatch } from '#/core/store/store';
+import type { AppDispatch, RootState } from '#/core/store/store';
+import { selectAccessToken } from './selectors';
 import { authCleared, setAuth, setCiSession, setSessionTimer } from './slice';
 import type { UserInfo } from './types';
 
@@ -41,12 +42,12 @@ function restoreUserInfo(): UserInfo | undefined {
 /** Ends the session here, whatever becomes of it at the platform layer. */
 export const logout =
   () =>
-  (dispatch: AppDispatch): void => {
-    const token = attempt('Could not remove auth data from MMKVEncryptedStorage', () => {
-      const ended = MMKVEncryptedStorage.getString('accessToken');
+  (dispatch: AppDispatch, getState: () => RootState): void => {
+    // The storage may have been emptied since the login.
+    const token = selectAccessToken(getState());
+    attempt('Could not remove auth data from MMKVEncryptedStorage', () => {
       for (const key of ENCRYPTED_KEYS) MMKVEncryptedStorage.remove(key);
-      if (ended) MMKVEncryptedStorage.set(ENDED_SESSION_KEY, ended);
-      return ended;
+      if (token) MMKVEncryptedStorage.set(ENDED_SESSION_KEY, token);
     });
     attempt('Could not remove session start time from MMKVStorage', () =>
       MMKVStorage.remove('sessionStartTime'),

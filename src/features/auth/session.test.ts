@@ -159,7 +159,7 @@ test('however many ask, the token is refreshed once', async () => {
   ]);
   expect(getState().auth).toMatchObject({ accessToken: 'new-access', refreshToken: 'new-refresh' });
 
-  server.answerWith(() => ({ status: 500 }));
+  server.answerWith(() => ({ status: 400 }));
   await expect(user.refreshToken()).rejects.toThrow();
   await expect(user.refreshToken()).rejects.toThrow();
   expect(server.received).toHaveLength(2);

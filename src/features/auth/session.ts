@@ -2,6 +2,8 @@ import { endOfToday, startOfYesterday } from 'date-fns';
 import { fundsApi } from '#/api/back-office/funds';
 import { httpConfigService } from '#/api/config/http-config-service';
 import { rememberLogin } from '#/api/pipeline/login';
+import { refuseWebPages } from '#/api/pipeline/refuse-web-pages';
+import { withRetryInterceptor } from '#/api/pipeline/retry';
 import { bearer, type OstrixResponse, version } from '#/api/platform-layer/calls';
 import { APP_CONFIGURABLE_FEATURES } from '#/constants/app';
 import { PLATFORM_PROXY_ENDPOINTS } from '#/constants/proxies';
@@ -65,8 +67,17 @@ async function findSessionStart(): Promise<number | undefined> {
 const tokens = record({ accessToken: text, refreshToken: text }, ['accessToken', 'refreshToken']);
 type Tokens = Served<typeof tokens>;
 
-/** Outside the request pipeline, which waits for it. */
+/** Outside the request pipeline, which waits for it. The network's own login page is no answer. */
 const refreshClient = createHttpClient({ timeout: 30_000 });
+refuseWebPages(refreshClient);
+withRetryInterceptor(refreshClient, {
+  retry: 2,
+  // Not after a hang: every call of the player waits for it.
+  statusCodesToRetry: [
+    [429, 429],
+    [500, 598],
+  ],
+});
 let refresh: { token: string; answer: Promise<Tokens> } | undefined;
 
 /** However many requests are refused at the same time, their new token is fetched once. */

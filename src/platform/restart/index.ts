@@ -1,4 +1,12 @@
 import { reloadAppAsync } from 'expo';
+import * as Updates from 'expo-updates';
+import { isLookingForUpdate } from '../updates';
 
-/** Loads the scripts anew, from the entry on. */
-export const restartApp = (): Promise<void> => reloadAppAsync();
+/**
+ * Loads the scripts anew, from the entry on: the newest that are on the phone. The update service does one thing after
+ * the other, so during a download it would let the player wait; then those that run start again.
+ */
+export async function restartApp(): Promise<void> {
+  if (!Updates.isEnabled || isLookingForUpdate()) return reloadAppAsync();
+  await Updates.reloadAsync().catch(() => reloadAppAsync());
+}

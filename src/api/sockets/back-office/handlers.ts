@@ -82,7 +82,7 @@ export function handleBonusUpdate(): void {
 export function handleSessionTermination({ sessionId }: WebsocketMessage): void {
   nextTick(() => {
     const current = selectUserInfo(getState())?.pragmaticSessionId;
-    // Whoever has logged in again meanwhile keeps the new session.
-    if (!current || current === sessionId) service('user')?.logout();
+    // The other channel may have told of it, too, and whoever has logged in again meanwhile keeps the new session.
+    if (current === sessionId) service('user')?.logout();
   }, 1000);
 }
