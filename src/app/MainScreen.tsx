@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import type { AppStatus } from '#/core/app-slice/types';
 import { voidFn } from '#/core/utils/timing';
 import { AppVersionChecker } from '#/features/app-update/entry';
-import { ConfirmDetailsCheckerWithFeatureFlagCheck } from '#/features/confirm-details/ConfirmDetailsChecker';
 import { LiveSpinsWithFeatureFlag } from '#/features/games/entry';
 import { InfoScreenWatcher } from '#/features/info-screen/InfoScreenWatcher';
 import { MainStackNavigator } from '#/navigation/MainStackNavigator';
@@ -35,7 +34,6 @@ export function MainScreen({ appStatus }: { appStatus: AppStatus }) {
       ))}
       <AppVersionChecker />
       <InfoScreenWatcher />
-      <ConfirmDetailsCheckerWithFeatureFlagCheck />
       <SystemBars style={lightBars} hidden={shownBars} />
     </>
   );

@@ -1,6 +1,7 @@
 import type { CashierTransaction } from './events/handlers/cashier-transaction';
 import type { WebsocketMessage } from './events/websocket-message';
 import type { NavigationTarget } from './navigation/routes';
+import type { StartOffer } from './navigation/start-order';
 import type { Id } from './served/shapes';
 
 /**
@@ -168,9 +169,7 @@ export interface Services {
   /** What the player is led to once the app is ready; each step ends when it has opened its screen or needs none. */
   redirections: {
     checkShouldDisplayUpdatePopup(): boolean;
-    handleShowLoginModal(): Promise<unknown>;
-    handleBriteMissingDetailsRedirection(): Promise<unknown>;
-    handleShowLanguageSwitcher(): Promise<unknown>;
+    offers: Record<StartOffer, () => Promise<unknown>>;
     initialDeeplinkingRedirect(): Promise<unknown>;
     /** Ends by emitting `InitialRedirectionsCompleted`. */
     handleInitialRedirections(): Promise<unknown>;

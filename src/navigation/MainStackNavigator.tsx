@@ -14,6 +14,9 @@ import { translate } from '#/core/translation/i18n';
 import { onBackButton } from '#/platform/back-button';
 import { getDefaultNavigationProps, getTitleOptions } from '#/ui/navigation/header-options';
 import { withBaseLayout, withRenderDelayLayout } from '#/ui/navigation/layouts';
+import { bySubject } from '#/ui/navigation/ScreenStack';
+import { AfterDuties } from './AfterDuties';
+import { keepDuties } from './duty-guard';
 import { MODAL_ROUTES, type ModalRoute } from './modal-routes';
 import { getRootScreen } from './root-screen';
 
@@ -46,7 +49,7 @@ export function MainStackNavigator({ appStatus }: { appStatus: AppStatus }) {
   useEffect(() => onBackButton(closeOverlay), []);
 
   return (
-    <Stack.Navigator screenOptions={portrait} screenListeners={listeners}>
+    <Stack.Navigator screenOptions={portrait} screenListeners={listeners} UNSTABLE_router={keepDuties}>
       <Stack.Screen name={ROOT_ROUTE} component={getRootScreen(appStatus)} options={rootOptions} />
       {/* A new key closes every open modal: none outlives the ready state in which it was opened. */}
       <Stack.Group
@@ -57,14 +60,27 @@ export function MainStackNavigator({ appStatus }: { appStatus: AppStatus }) {
           <Stack.Screen
             key={name}
             name={name}
-            layout={modal.isDelayed ? withRenderDelayLayout : withBaseLayout}
+            layout={getLayout(modal)}
             component={modal.screen as ComponentType}
+            getId={modal.hasSubject ? bySubject : undefined}
             options={({ route }) => getOptions(modal, route)}
           />
         ))}
       </Stack.Group>
     </Stack.Navigator>
   );
+}
+
+const withPaymentLayout = (screen: Parameters<typeof withBaseLayout>[0]) => (
+  <AfterDuties>{withBaseLayout(screen)}</AfterDuties>
+);
+const withDelayedPaymentLayout = (screen: Parameters<typeof withBaseLayout>[0]) => (
+  <AfterDuties>{withRenderDelayLayout(screen)}</AfterDuties>
+);
+
+function getLayout({ isDelayed, isPayment }: ModalRoute<never>) {
+  if (isPayment) return isDelayed ? withDelayedPaymentLayout : withPaymentLayout;
+  return isDelayed ? withRenderDelayLayout : withBaseLayout;
 }
 
 /** On the phone the back button leaves every screen by itself; in the browser it leaves what lies over one. */

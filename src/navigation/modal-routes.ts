@@ -14,6 +14,14 @@ export interface ModalRoute<Params> {
   screen: (props: ScreenProps<Params>) => ReactNode;
   /** Draws a heavy screen only after the transition that opens it. */
   isDelayed?: boolean;
+  /** Opened with another subject, it is another screen. */
+  hasSubject?: boolean;
+  /** The player has to get through it before anything else. */
+  isDuty?: boolean;
+  /** Only tells something: it may also lie over what comes first, and opens while the app is closed. */
+  opensAnywhere?: boolean;
+  /** Opens at once, but shows nothing to pay with before the player is through with what comes first. */
+  isPayment?: boolean;
   /** Without it the title comes from the route's params. */
   title?: TranslationKey;
   options?: NativeStackNavigationOptions;
@@ -31,6 +39,7 @@ const noSwipe = { gestureEnabled: false } as const;
 /** Everything that opens above the tabs, in the order in which the main stack declares it. */
 export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Name]> } = {
   VerifyProfileModal: {
+    isDuty: true,
     gate: 'in',
     screen: lazyScreen(
       async () =>
@@ -85,6 +94,7 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     title: 'navigation.preferences',
   },
   CashierRouterModal: {
+    isPayment: true,
     gate: 'in',
     screen: lazyScreen(
       async () => (await import('#/features/cashier/routing/CashierRouterScreen')).CashierRouterScreen,
@@ -100,6 +110,7 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     title: 'generic.pendingReview',
   },
   BriteCashierModal: {
+    isPayment: true,
     gate: 'in',
     screen: lazyScreen(
       async () => (await import('#/features/brite/cashier/BriteCashierScreen')).BriteCashierScreen,
@@ -107,6 +118,7 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     title: 'wallet.modalHeader',
   },
   OstrixCashierStack: {
+    isPayment: true,
     gate: 'in',
     screen: lazyScreen(
       async () =>
@@ -115,6 +127,7 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     options: runningPayment,
   },
   QuickDepositModal: {
+    isPayment: true,
     gate: 'in',
     isDelayed: true,
     screen: lazyScreen(
@@ -123,6 +136,7 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     options: { ...fadingOverlay, ...runningPayment },
   },
   BriteQuickDepositModal: {
+    isPayment: true,
     gate: 'in',
     isDelayed: true,
     screen: withBriteAuthCheck(
@@ -141,34 +155,42 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     title: 'postRegister.modalHeader',
   },
   TncModal: {
+    opensAnywhere: true,
     screen: lazyScreen(async () => (await import('#/features/documents/TncScreen')).TncScreen),
     title: 'generic.termsAndConditions',
   },
   TncAckModal: {
+    isDuty: true,
     gate: 'in',
     screen: lazyScreen(async () => (await import('#/features/documents/TncAckScreen')).TncAckScreen),
     title: 'generic.termsAndConditionsProfile',
     options: { ...noBack, ...noSwipe },
   },
   PrivacyPolicyModal: {
+    opensAnywhere: true,
     screen: lazyScreen(async () => (await import('#/features/documents/policies')).PrivacyPolicyScreen),
     title: 'navigation.privacyPolicy',
   },
   BonusPolicyModal: {
+    opensAnywhere: true,
     screen: lazyScreen(async () => (await import('#/features/documents/policies')).BonusPolicyScreen),
     title: 'navigation.bonusPolicy',
   },
   ResponsibleGamblingModal: {
+    opensAnywhere: true,
     screen: lazyScreen(async () => (await import('#/features/documents/policies')).ResponsibleGamblingScreen),
     title: 'generic.responsibleGaming',
   },
   ThrillTechTermsModal: {
+    opensAnywhere: true,
     screen: lazyScreen(
       async () => (await import('#/features/jackpots/ThrillTechTermsScreen')).ThrillTechTermsScreen,
     ),
     title: 'generic.termsAndConditions',
   },
   HtmlModal: {
+    hasSubject: true,
+    opensAnywhere: true,
     isDelayed: true,
     screen: lazyScreen(async () => (await import('#/features/content/HtmlModalScreen')).HtmlModalScreen),
   },
@@ -182,12 +204,14 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     options: { title: '' },
   },
   AllSectionGamesModal: {
+    hasSubject: true,
     isDelayed: true,
     screen: lazyScreen(
       async () => (await import('#/features/lobby/lists/AllSectionGamesScreen')).AllSectionGamesScreen,
     ),
   },
   GamesModal: {
+    hasSubject: true,
     isDelayed: true,
     screen: lazyScreen(async () => (await import('#/features/lobby/lists/GamesScreen')).GamesScreen),
   },
@@ -199,6 +223,7 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     options: transparent,
   },
   FAQStack: {
+    opensAnywhere: true,
     screen: lazyScreen(async () => (await import('#/features/faq/FAQStackNavigator')).FAQStackNavigator),
     title: 'navigation.help',
     options: noHeader,
@@ -211,16 +236,19 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     options: noHeader,
   },
   ErrorModal: {
+    opensAnywhere: true,
     isDelayed: true,
     screen: lazyScreen(async () => (await import('#/ui/errors/ErrorModal')).ErrorModal),
     options: noHeader,
   },
   RaffleInfoModal: {
+    hasSubject: true,
     gate: 'in',
     isDelayed: true,
     screen: lazyScreen(async () => (await import('#/features/raffles/RaffleInfoScreen')).RaffleInfoScreen),
   },
   PendingTransactionModal: {
+    opensAnywhere: true,
     isDelayed: true,
     screen: lazyScreen(
       async () =>
@@ -231,6 +259,7 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     options: noBack,
   },
   CustomFlowModal: {
+    isDuty: true,
     gate: 'in',
     screen: lazyScreen(
       async () => (await import('#/features/regulatory-flow/RegulatoryFlowScreen')).RegulatoryFlowScreen,
@@ -242,6 +271,7 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     options: fadingOverlay,
   },
   UpdaterModal: {
+    opensAnywhere: true,
     screen: lazyScreen(
       async () => (await import('#/features/app-update/updater/UpdaterScreen')).UpdaterScreen,
     ),
@@ -262,6 +292,7 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     title: 'multiFactorAuth.approveSignInRequest',
   },
   SplashGameModal: {
+    hasSubject: true,
     screen: lazyScreen(async () => (await import('#/features/games/play-screens')).SplashGameScreen),
     options: noHeader,
   },
@@ -275,6 +306,8 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     options: instantOverlay,
   },
   PDFReaderModal: {
+    hasSubject: true,
+    opensAnywhere: true,
     isDelayed: true,
     screen: lazyScreen(async () => (await import('#/features/documents/PDFReaderScreen')).PDFReaderScreen),
     options: noHeader,
@@ -337,6 +370,7 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     options: fadingOverlay,
   },
   BriteMissingInfoModal: {
+    isDuty: true,
     gate: 'in',
     isDelayed: true,
     screen: withBriteAuthCheck(
@@ -349,6 +383,7 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     options: { ...noBack, ...noSwipe },
   },
   ConfirmDetailsModal: {
+    isDuty: true,
     gate: 'in',
     isDelayed: true,
     screen: lazyScreen(
@@ -376,6 +411,7 @@ export const MODAL_ROUTES: { readonly [Name in ModalName]: ModalRoute<Routes[Nam
     title: 'navigation.hallOfFame',
   },
   InfoModal: {
+    opensAnywhere: true,
     screen: lazyScreen(async () => (await import('#/features/info-screen/InfoScreen')).InfoScreen),
     options: fadingOverlay,
   },

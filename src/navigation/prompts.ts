@@ -1,5 +1,6 @@
 import { selectAppStatus } from '#/core/app-slice/selectors';
 import { whenClosed } from '#/core/navigation/open-modals';
+import { whenNoPaymentIsOpen } from '#/core/navigation/open-payments';
 import { navigateTo } from '#/core/navigation/root-navigation';
 import { getState, getStore } from '#/core/store/store';
 
@@ -7,6 +8,7 @@ export type Prompt =
   | 'BottomSheetLanguageSelectionModal'
   | 'BottomSheetLoginModal'
   | 'BriteMissingInfoModal'
+  | 'ConfirmDetailsModal'
   | 'TncAckModal'
   | 'VerifyProfileModal';
 
@@ -34,6 +36,8 @@ export function whileReady<Result>(step: () => Promise<Result> | undefined): Pro
 /** Opens what nobody asked for and ends when the player is through with it, so that no prompt lies on another. */
 export async function prompt(screen: Prompt): Promise<void> {
   await whileReady(async () => {
+    // A payment that has begun is not covered; the next one waits for this screen.
+    await whenNoPaymentIsOpen();
     await navigateTo({ screen });
     await new Promise<void>((resolve) => whenClosed(resolve, screen));
   });

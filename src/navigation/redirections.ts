@@ -1,10 +1,13 @@
+import { dutiesFound } from '#/core/app-slice/slice';
 import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { AppError } from '#/core/errors/app-error';
 import { EventBusEvents, eventBus } from '#/core/events/event-bus';
 import { selectAppLanguageSwitcherSetting } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
 import { isModalOpen } from '#/core/navigation/open-modals';
+import { whenNoPaymentIsOpen } from '#/core/navigation/open-payments';
 import { RootNavigation } from '#/core/navigation/root-navigation';
+import { START_ORDER, type StartDuty, type StartOffer } from '#/core/navigation/start-order';
 import { startPromptsAllowed } from '#/core/navigation/start-prompts';
 import { selectUserProfile } from '#/core/player/selectors';
 import { checkIsBriteAuthFlow, validatePayAndPlayUserEmail } from '#/core/remote-config/brite-auth-flow';
@@ -15,8 +18,9 @@ import {
 } from '#/core/remote-config/selectors';
 import { service } from '#/core/services';
 import { MMKVEncryptedStorage } from '#/core/storage/stores';
-import { getState } from '#/core/store/store';
+import { getState, getStore } from '#/core/store/store';
 import { afterInteractions } from '#/core/utils/timing';
+import { areDetailsDue } from '#/features/confirm-details/entry';
 import { type Prompt, prompt, whileReady } from './prompts';
 
 /** A quick way back in for a player who has logged in on this phone before. */
@@ -48,13 +52,21 @@ export const handleShowLanguageSwitcher = offer('BottomSheetLanguageSelectionMod
   );
 });
 
+export const offers: Record<StartOffer, () => Promise<unknown>> = {
+  language: handleShowLanguageSwitcher,
+  login: handleShowLoginModal,
+  missingDetails: handleBriteMissingDetailsRedirection,
+};
+
 /** Opens the route where it is due, once the start's animations are over. The steps after it go on in any case. */
 function offer(screen: Prompt, isDue: () => boolean): () => Promise<true> {
   return async () => {
     try {
       if (isDue()) {
-        await new Promise<void>((resolve) => afterInteractions(resolve));
-        await startPromptsAllowed();
+        await whileReady(async () => {
+          await new Promise<void>((resolve) => afterInteractions(resolve));
+          await startPromptsAllowed();
+        });
         // Whoever has opened something meanwhile is not interrupted.
         if (isDue() && !isModalOpen()) await prompt(screen);
       }
@@ -72,17 +84,28 @@ const isBriteAuthFlow = () => checkIsBriteAuthFlow(selectStaticAuthFlow(getState
  * check off gets there later, but does not miss what else a start has to show.
  */
 export async function handleInitialRedirections(): Promise<true> {
-  await proveIdentity();
-  await acceptTerms();
-  await whileReady(
-    () =>
-      new Promise<void>((goOn, fail) => {
-        answerRegulator(goOn).then(followStoredRedirect).then(goOn, fail);
-      }),
-  );
+  for (const duty of START_ORDER.duties) {
+    await DUTIES[duty]().catch((failure) =>
+      getLogger().error(new AppError(`Could not ask for ${duty}`, 'NavigationError', failure)),
+    );
+  }
+  getStore().dispatch(dutiesFound());
   eventBus.emit(EventBusEvents.InitialRedirectionsCompleted);
   return true;
 }
+
+const DUTIES: Record<StartDuty, () => Promise<unknown>> = {
+  identity: proveIdentity,
+  terms: acceptTerms,
+  details: async () => areDetailsDue() && prompt('ConfirmDetailsModal'),
+  regulator: () =>
+    whileReady(
+      () =>
+        new Promise<void>((goOn, fail) => {
+          answerRegulator(goOn).then(followStoredRedirect).then(goOn, fail);
+        }),
+    ),
+};
 
 async function proveIdentity(): Promise<void> {
   if (!selectVerificationMethod(getState())) return;
@@ -97,12 +120,16 @@ async function acceptTerms(): Promise<void> {
 
 async function answerRegulator(onPutOff: () => void): Promise<void> {
   const isAsked = await whileReady(() => service('playerObligations')?.hasPendingRegulatorySteps());
+  // From here on the pending steps themselves hold the player back.
+  getStore().dispatch(dutiesFound());
   if (!isAsked) return;
   getLogger().debug('User has pending regulatory steps');
+  await whileReady(whenNoPaymentIsOpen);
   await whileReady(() => service('regulatoryFlow')?.onInitiateFirstCustomFlowStep(onPutOff));
 }
 
 async function followStoredRedirect(): Promise<void> {
+  await whileReady(whenNoPaymentIsOpen);
   // What a visitor has just chosen waits for the login that is open.
   if (selectIsLoggedIn(getState()) || !isModalOpen()) await RootNavigation.initialRedirect();
 }

@@ -9,6 +9,8 @@ type Redirect = NavigationTarget | NavigationTarget[];
 
 export interface AppSliceState {
   appStatus: AppStatus;
+  /** Whether it has been found out what the player has to do first, anew after each start, login and logout. */
+  areDutiesKnown: boolean;
   /** Where to go once the app is ready or the player has logged in. */
   initialRedirect: Redirect | null;
   initialDeeplinkingUrl: string | null;
@@ -27,6 +29,7 @@ const slice = createSlice({
   name: 'app',
   initialState: (): AppSliceState => ({
     appStatus: 'LOADING',
+    areDutiesKnown: false,
     initialRedirect: null,
     initialDeeplinkingUrl: null,
     ostrixMaintenanceModeEnabled: false,
@@ -38,6 +41,10 @@ const slice = createSlice({
   reducers: {
     setAppStatus: (state, { payload }: PayloadAction<AppStatus>) => {
       state.appStatus = payload;
+      if (payload !== 'READY') state.areDutiesKnown = false;
+    },
+    dutiesFound: (state) => {
+      state.areDutiesKnown = true;
     },
     setInitialRedirect: (state, { payload }: PayloadAction<Redirect | null>) => {
       state.initialRedirect = payload;
@@ -79,6 +86,7 @@ const slice = createSlice({
 export const appReducer = slice.reducer;
 export const {
   setAppStatus,
+  dutiesFound,
   setInitialRedirect,
   addInitialRedirect,
   setInitialDeeplinkingUrl,

@@ -120,7 +120,11 @@ test('a first ready state offers each step; a failing one neither stops the rest
     'redirections',
     recorder<Services['redirections']>({
       checkShouldDisplayUpdatePopup: () => false,
-      handleShowLoginModal: fail,
+      offers: {
+        language: async () => calls.push(['language']),
+        login: fail,
+        missingDetails: async () => calls.push(['missingDetails']),
+      },
       handleInitialRedirections: fail,
     }),
   );
@@ -133,8 +137,8 @@ test('a first ready state offers each step; a failing one neither stops the rest
     'startSessionPingWatcher',
     'resetState',
     'dispatchTrackingSiteEventAppReady',
-    'handleShowLanguageSwitcher',
-    'handleBriteMissingDetailsRedirection',
+    'language',
+    'missingDetails',
     'initialDeeplinkingRedirect',
   ]);
   expect(completed).toHaveBeenCalledTimes(1);

@@ -5,18 +5,15 @@ import { EventBusEvents, eventBus } from '#/core/events/event-bus';
 import { useSignalValue } from '#/core/signals';
 import { useAppSelector } from '#/core/store/hooks';
 import { whenClosed } from './open-modals';
+import { type LaterStep, START_ORDER } from './start-order';
 
-/** What may still come up once a start has led the player where they had to go: one at a time, in this order. */
-const TURNS = ['update', 'news', 'details'] as const;
-type Turn = (typeof TURNS)[number];
-
-const waitingSignal = signal<readonly Turn[]>([]);
+const waitingSignal = signal<readonly LaterStep[]>([]);
 
 /**
  * Shows something once after each start, when its turn has come and nothing lies above the tabs. What is no modal
  * returns a promise that ends with it.
  */
-export function useAfterStart(turn: Turn, isWanted: boolean, show: () => void | Promise<void>): void {
+export function useAfterStart(turn: LaterStep, isWanted: boolean, show: () => void | Promise<void>): void {
   const isLoading = useAppSelector(selectAppStatus) === 'LOADING';
   const [isDue, setIsDue] = useState(false);
   useEffect(() => eventBus.on(EventBusEvents.InitialRedirectionsCompleted, () => setIsDue(true)), []);
@@ -34,7 +31,7 @@ export function useAfterStart(turn: Turn, isWanted: boolean, show: () => void | 
   }, [isWaiting, turn]);
 
   const waiting = useSignalValue(waitingSignal);
-  const isNext = TURNS.find((one) => waiting.includes(one)) === turn;
+  const isNext = START_ORDER.later.find((one) => waiting.includes(one)) === turn;
   const onTurn = useEffectEvent(async () => {
     await show();
     setIsDue(false);

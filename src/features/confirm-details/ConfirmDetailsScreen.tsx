@@ -1,8 +1,8 @@
-import { usePreventRemove } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { normalizeFormFields } from '#/core/forms/form-description';
 import { useForm } from '#/core/forms/use-form';
+import { useDuty } from '#/core/navigation/duties';
 import { selectUserProfile } from '#/core/player/selectors';
 import { selectStaticIndustriesList, selectStaticOccupationsList } from '#/core/remote-config/selectors';
 import { service } from '#/core/services';
@@ -30,7 +30,7 @@ export function ConfirmDetailsScreen() {
   const [prefill] = useState(() => prepareFormData(profile));
   const [isPep, setIsPep] = useState(false);
   const [outcome, setOutcome] = useState<{ isSuccess: boolean; isShown: boolean }>();
-  usePreventRemove(!outcome, voidFn);
+  useDuty(!outcome);
 
   const [industry, setIndustry] = useState(prefill.industry);
   const list = {

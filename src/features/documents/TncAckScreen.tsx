@@ -1,4 +1,3 @@
-import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import type { Terms } from '#/api/platform-layer/terms';
 import { useTnc } from '#/api/platform-layer/use-terms';
@@ -6,10 +5,10 @@ import { acknowledgeTerms } from '#/api/player/acknowledge-terms';
 import { SHOW, SHOW_AND_CONFIRM } from '#/constants/app';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
+import { useDuty } from '#/core/navigation/duties';
 import { useNavigation } from '#/core/navigation/use-navigation';
 import { service } from '#/core/services';
 import { translate } from '#/core/translation/i18n';
-import { voidFn } from '#/core/utils/timing';
 import { Button } from '#/ui/buttons/Button';
 import { RegulatoryStepModal } from '#/ui/modals/RegulatoryStepModal';
 
@@ -21,7 +20,7 @@ export function TncAckScreen() {
   const { currentData: terms, isFetching } = useTnc();
   const [isSending, setIsSending] = useState(false);
   const [isLeft, setIsLeft] = useState(false);
-  usePreventRemove(!isLeft, voidFn);
+  useDuty(!isLeft);
 
   useEffect(() => {
     if (!isLeft) return;

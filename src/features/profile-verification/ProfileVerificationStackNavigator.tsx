@@ -1,7 +1,7 @@
-import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import type { VerificationChannel } from '#/api/back-office/verification';
 import { ACCOUNT_VERIFICATION_METHOD } from '#/constants/auth';
+import { useDuty } from '#/core/navigation/duties';
 import { selectVerificationMethod } from '#/core/remote-config/selectors';
 import { useAppSelector } from '#/core/store/hooks';
 import { translate } from '#/core/translation/i18n';
@@ -50,7 +50,7 @@ export function ProfileVerificationStackNavigator() {
   const [sentCodes, setSentCodes] = useState<SentCodes>({});
   const [isVerified, setIsVerified] = useState(false);
 
-  usePreventRemove(!isVerified, showVerificationExitPrompt);
+  useDuty(!isVerified, showVerificationExitPrompt);
 
   useEffect(() => {
     if (!isVerified) return;

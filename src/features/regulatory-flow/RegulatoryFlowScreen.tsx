@@ -1,12 +1,11 @@
-import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { rememberLogin } from '#/api/pipeline/login';
 import { selectPendingRegulatorySteps } from '#/core/auth/selectors';
 import { usePress } from '#/core/hooks/use-press';
+import { useDuty } from '#/core/navigation/duties';
 import { useNavigation } from '#/core/navigation/use-navigation';
 import { useAppSelector } from '#/core/store/hooks';
 import { translateServed } from '#/core/translation/i18n';
-import { voidFn } from '#/core/utils/timing';
 import { getTitleOptions } from '#/ui/navigation/header-options';
 import { closeModal } from '#/ui/outside-pages/use-guarded-leave';
 import { finishStep } from './flow';
@@ -36,7 +35,7 @@ export function RegulatoryFlowScreen() {
     });
   }, [navigation, step, canBeLeft]);
 
-  usePreventRemove(Boolean(step) && !canBeLeft, voidFn);
+  useDuty(Boolean(step) && !canBeLeft);
   useEffect(() => {
     if (!step) closeModal('CustomFlowModal');
   }, [step]);

@@ -4,13 +4,16 @@ import { selectAppReady } from '#/core/app-slice/selectors';
 import { setInitialDeeplinkingUrl } from '#/core/app-slice/slice';
 import { BuildEnv } from '#/core/config/build-env';
 import { getLogger } from '#/core/logger/logger';
+import { selectIsHeldBack } from '#/core/navigation/duties';
 import { isPaymentOpen } from '#/core/navigation/open-payments';
-import { RootNavigation } from '#/core/navigation/root-navigation';
+import { MODAL_ANIMATION_DURATION, navigationRef, RootNavigation } from '#/core/navigation/root-navigation';
 import type { NavigationTarget } from '#/core/navigation/routes';
 import { WEB_MOBILE_ROUTES_MAP } from '#/core/navigation/web-routes';
 import { type AttributionLink, service } from '#/core/services';
 import { getState, getStore } from '#/core/store/store';
+import { nextTick } from '#/core/utils/timing';
 import { getStartLink } from '#/platform/start-link';
+import { isDutyOpen } from '../duty-guard';
 import { detectActionByLink } from './detect-action-by-link';
 import { internalLinkCheck } from './own-links';
 import { withoutQuery } from './without-query';
@@ -38,7 +41,12 @@ export const linkingConfig = {
 export function useDeepLinks(): void {
   useEffect(() => {
     getInitialURL().then((url) => url && openPath(url));
-    return subscribe(openPath);
+    const endLinks = subscribe(openPath);
+    const endWait = followKeptLinks();
+    return () => {
+      endLinks();
+      endWait();
+    };
   }, []);
 }
 
@@ -66,6 +74,30 @@ function handleInitialDeeplinkingUrl(url: string): void {
   getStore().dispatch(setInitialDeeplinkingUrl(url));
 }
 
+/** Nothing leads past what the player has to do first. */
+const isHeldBack = () => selectIsHeldBack(getState()) || isDutyOpen();
+
+/** What is opened while the app loads would be closed when it is ready. */
+const mustWait = () => !selectAppReady(getState()) || isHeldBack();
+
+/** Follows the link that came while the player was held back, as soon as they are through. */
+function followKeptLinks(): () => void {
+  let wasHeldBack = false;
+  const look = () => {
+    const isHeld = isHeldBack();
+    if (wasHeldBack && !isHeld) {
+      nextTick(() => RootNavigation.initialDeeplinkingRedirect(), MODAL_ANIMATION_DURATION);
+    }
+    wasHeldBack = isHeld;
+  };
+  const stopStore = getStore().subscribe(look);
+  const stopScreens = navigationRef.addListener('state', look);
+  return () => {
+    stopStore();
+    stopScreens();
+  };
+}
+
 function subscribe(listener: (url: string) => void): () => void {
   const endAttribution = service('attributionLinks')?.onDeepLink((result) =>
     followAttribution(result, listener),
@@ -83,8 +115,8 @@ function followAttribution({ deepLinkStatus, data }: AttributionLink, listener: 
   const evt = { deepLinkStatus, af_dp: link && withoutQuery(link) };
   getLogger().info('[AppsFlyer] deeplink request received', { evt });
   if (deepLinkStatus === 'NOT_FOUND' || !link || isWebLink(link) || isPaymentOpen()) return;
-  if (selectAppReady(getState())) listener(link);
-  else handleInitialDeeplinkingUrl(link);
+  if (mustWait()) handleInitialDeeplinkingUrl(link);
+  else listener(link);
 }
 
 const seenLinks = new Set<string>();
@@ -98,8 +130,7 @@ function follow(url: string, listener: (url: string) => void): void {
   if (!url || isPaymentOpen()) return;
   const isWeb = isWebLink(url);
   if (isWeb && !internalLinkCheck(url)) return;
-  // What is opened while the app loads would be closed when it is ready.
-  if (!selectAppReady(getState())) {
+  if (mustWait()) {
     handleInitialDeeplinkingUrl(url);
   } else if (isWeb) {
     const target = detectActionByLink(url, null);

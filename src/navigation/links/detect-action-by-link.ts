@@ -95,6 +95,8 @@ function followQuery(query: string, page: NavigationTarget): void {
     return;
   }
   const gate = getGate(match);
+  // What is meant for visitors, such as the website's way to ask for a login, leaves a player on the page.
+  if (gate && selectIsLoggedIn(getState())) return;
   if (!gate && match.route.action) {
     if (match.route.action !== 'externalLink') runAction(match, query);
     return;

@@ -1,3 +1,5 @@
+import { DeviceEventEmitter } from 'react-native';
+
 /** What the app opens in a new window stands for a page in the phone's browser. */
 const isBrowser = () => window.top?.document.referrer === `${window.location.origin}/`;
 
@@ -8,3 +10,8 @@ export async function getStartLink(): Promise<string | null> {
   window.history.replaceState(null, '', '/');
   return isBrowser() ? null : href;
 }
+
+/** A page plays the phone, which hands a running app its links, by dispatching the event with an address as `detail`. */
+window.addEventListener('phone-link', (event) =>
+  DeviceEventEmitter.emit('url', { url: (event as CustomEvent<string>).detail }),
+);

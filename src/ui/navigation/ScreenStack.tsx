@@ -33,6 +33,9 @@ interface Props<Inner extends object>
   headerOptions?: NativeStackNavigationOptions;
 }
 
+/** Another document, promotion or category is another screen: nothing of the last one stays, and back leads to it. */
+export const bySubject = ({ params }: { params?: object }) => params && JSON.stringify(params);
+
 /** A stack inside a route of the main stack, with the app's own headers. */
 export const ScreenStack = <Inner extends object>({
   screens,
@@ -51,6 +54,7 @@ export const ScreenStack = <Inner extends object>({
         name={name}
         component={screen as ComponentType}
         initialParams={initialParams}
+        getId={bySubject}
         options={({ route }) => ({
           ...getTitleOptions(
             (route.params as { title?: string } | undefined)?.title ??

@@ -1,6 +1,7 @@
 import { selectInitialDeeplinkingUrl, selectInitialRedirect } from '#/core/app-slice/selectors';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
+import { START_ORDER } from '#/core/navigation/start-order';
 import { selectUserProfile } from '#/core/player/selectors';
 import { service } from '#/core/services';
 import { MMKVKeys, MMKVStorage } from '#/core/storage/stores';
@@ -30,10 +31,7 @@ export async function onAfterAppReady({ isInitialLoad }: AfterAppReady): Promise
     selectInitialDeeplinkingUrl(state);
   // Each step ends when the player is through with it, which may take minutes.
   if (!hasDestination) {
-    // A new language starts the app anew, after which a login that had been declined would be offered again.
-    await attempt(() => redirections?.handleShowLanguageSwitcher());
-    await attempt(() => redirections?.handleShowLoginModal());
-    await attempt(() => redirections?.handleBriteMissingDetailsRedirection());
+    for (const offer of START_ORDER.offers) await attempt(() => redirections?.offers[offer]());
   }
   await attempt(() => redirections?.initialDeeplinkingRedirect());
   // Three watchers wait for the end of the redirections, so it is announced even when they fail.

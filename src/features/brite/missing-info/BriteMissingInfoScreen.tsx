@@ -1,14 +1,13 @@
-import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { rememberLogin } from '#/api/pipeline/login';
 import { updatePhoneNumber, useUpdateEmail } from '#/api/player/use-contact-details';
 import { useMissingInfoMarketing } from '#/api/player/use-missing-info-marketing';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
+import { useDuty } from '#/core/navigation/duties';
 import { afterNavigation } from '#/core/navigation/root-navigation';
 import { translate } from '#/core/translation/i18n';
 import { extractCountryCode } from '#/core/utils/strings';
-import { voidFn } from '#/core/utils/timing';
 import { Button } from '#/ui/buttons/Button';
 import { FormScreen } from '#/ui/forms/FormScreen';
 import { closeModal } from '#/ui/outside-pages/use-guarded-leave';
@@ -29,7 +28,7 @@ export function BriteMissingInfoScreen() {
   const marketing = useMissingInfoMarketing({ initialValue: true });
   const updateEmail = useUpdateEmail();
   const [isSaved, setIsSaved] = useState(false);
-  usePreventRemove(!isSaved, voidFn);
+  useDuty(!isSaved);
 
   useEffect(() => {
     if (isSaved) afterNavigation(() => closeModal('BriteMissingInfoModal')).then(welcomePlayer);

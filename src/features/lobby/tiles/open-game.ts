@@ -1,7 +1,9 @@
 import type { GestureResponderEvent } from 'react-native';
 import type { GameThumbSection } from '#/constants/games';
+import { selectInitialRedirect } from '#/core/app-slice/selectors';
 import { setInitialRedirect } from '#/core/app-slice/slice';
-import { selectIsLoggedIn } from '#/core/auth/selectors';
+import { selectAccessToken, selectIsLoggedIn } from '#/core/auth/selectors';
+import { whenClosed } from '#/core/navigation/open-modals';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import type { NavigationTarget } from '#/core/navigation/routes';
 import { getState, getStore } from '#/core/store/store';
@@ -46,8 +48,15 @@ export const onGameTilePress =
     } else if (hasDemo) {
       if (await RootNavigation.popToTop()) preview();
     } else {
-      getStore().dispatch(setInitialRedirect(target));
+      const { dispatch } = getStore();
+      dispatch(setInitialRedirect(target));
       RootNavigation.navigate('LoginModal');
+      // Whoever goes back to the tabs without a login does not want to be led there by a later one.
+      whenClosed(() => {
+        const state = getState();
+        if (!selectAccessToken(state) && selectInitialRedirect(state) === target)
+          dispatch(setInitialRedirect(null));
+      });
     }
   };
 

@@ -1,0 +1,138 @@
+import type { Locator, Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox/server';
+import { expect, keepLanguage, logIn, submitLogin, test } from './journey';
+
+test.use({ permissions: ['camera', 'geolocation'], geolocation: { latitude: 43.7, longitude: -79.4 } });
+
+interface First {
+  email: string;
+  prepare?: (sandbox: Sandbox) => void;
+  /** Something on the screen that a finger could press. */
+  control: (page: Page) => Locator;
+  /** What brings the player before it once they are logged in. */
+  getThere?: (page: Page) => Promise<void>;
+}
+
+const inOntario = ({ world }: Sandbox) => {
+  world.visitor = { ...world.visitor, country: 'CA', region: 'ON' };
+  Object.assign(world.findByEmail('olivia@example.com') ?? {}, { industry: 'Other', occupation: 'Other' });
+};
+
+/** What a player has to do before anything else. */
+const FIRST: Record<string, First> = {
+  'new terms': { email: 'tim@example.com', control: (page) => page.getByTestId('TncAckScreen-button') },
+  'a contact to prove': {
+    email: 'kiri@example.com',
+    control: (page) => page.getByTestId('VerificationOption-email-change-btn'),
+  },
+  'the steps of the regulator': {
+    email: 'olivia@example.com',
+    prepare: inOntario,
+    control: (page) => page.getByRole('button', { name: 'Continue', exact: true }),
+  },
+  'a document to check': {
+    email: 'olivia@example.com',
+    prepare: inOntario,
+    control: (page) => page.getByTestId('OcrPendingScreen').getByRole('button').first(),
+    async getThere(page) {
+      for (const step of ['new gaming licence', 'politically exposed person?', 'Optional details']) {
+        await expect(page.getByText(step)).toBeVisible();
+        await page.getByRole('button', { name: 'Continue', exact: true }).click();
+      }
+      await page
+        .frameLocator('[data-testid=OcrCheckStepScreen-page] iframe')
+        .getByRole('button')
+        .first()
+        .waitFor();
+      await page.keyboard.press('Escape');
+    },
+  },
+  'details to confirm': {
+    email: 'mia@example.com',
+    prepare({ world }) {
+      const mia = world.findByEmail('mia@example.com');
+      if (mia) mia.isAcknowledgementDue = true;
+    },
+    control: (page) => page.getByTestId('ConfirmDetailsScreen-root').getByRole('button', { name: 'Log out' }),
+  },
+};
+
+/** The phone hands a running app a link, as from a mail or a push message. */
+const receiveLink = (page: Page, link: string) =>
+  page.evaluate((detail) => window.dispatchEvent(new CustomEvent('phone-link', { detail })), link);
+
+const LINKS = ['/cashier', '/games/foxglove-fortune', '/promotions', '/casino'];
+
+for (const [name, { email, prepare, control, getThere }] of Object.entries(FIRST)) {
+  const begin = async (page: Page, sandbox: Sandbox) => {
+    prepare?.(sandbox);
+    await keepLanguage(page);
+    await page.goto('/');
+    await page.getByTestId('LoginTab').click();
+    const isFit = page.getByText('I confirm that I am fit to play');
+    if (email.startsWith('olivia')) await isFit.click();
+    await submitLogin(page, email);
+  };
+  const isInFront = async (page: Page) => {
+    await expect(control(page)).toBeVisible({ timeout: 30_000 });
+    // Long enough for what was on its way to open above.
+    await page.waitForTimeout(1500);
+    await control(page).click({ trial: true, timeout: 5000 });
+  };
+
+  test(`nobody gets past ${name} by a press before it or a link after it`, async ({ page, sandbox }) => {
+    await begin(page, sandbox);
+    // As early as a finger can reach it.
+    await page.getByTestId('DepositTab').dispatchEvent('click');
+    await getThere?.(page);
+    await isInFront(page);
+    for (const link of LINKS) {
+      await receiveLink(page, sandbox.origin + link);
+      await isInFront(page);
+    }
+    await expect(page.getByTestId('OstrixCashier-page')).toHaveCount(0);
+  });
+
+  test(`nobody gets past ${name} by a link that starts the app`, async ({ page, sandbox }) => {
+    await begin(page, sandbox);
+    await getThere?.(page);
+    await expect(control(page)).toBeVisible({ timeout: 30_000 });
+    await page.goto('/cashier');
+    await isInFront(page);
+    await expect(page.getByTestId('OstrixCashier-page')).toHaveCount(0);
+  });
+}
+
+test('a link that came before new terms were accepted is followed afterwards', async ({ page, sandbox }) => {
+  await page.goto('/');
+  await page.getByTestId('LoginTab').click();
+  await submitLogin(page, 'tim@example.com');
+  const accept = page.getByTestId('TncAckScreen-button');
+  await expect(accept).toBeVisible();
+  await receiveLink(page, `${sandbox.origin}/games/foxglove-fortune`);
+  await accept.click();
+  const game = page.getByTestId('GamePage').frameLocator('iframe');
+  await expect(game.getByRole('button', { name: 'Spin' })).toBeVisible();
+});
+
+test('a game that ends by itself leaves the payment above it', async ({ page, sandbox }) => {
+  const mia = sandbox.world.findByEmail('mia@example.com');
+  const before = mia?.cash ?? 0;
+  await page.goto('/');
+  await logIn(page, 'mia@example.com');
+  await page.getByTestId('CasinoTab').click();
+  await page.getByText('Foxglove Fortune').first().click();
+  const game = page.getByTestId('GamePage').frameLocator('iframe');
+  await expect(game.getByRole('button', { name: 'Spin' })).toBeVisible();
+
+  await page.getByTestId('GameMenu').getByRole('button', { name: 'Deposit' }).click();
+  const cashier = page.frameLocator('[data-testid=OstrixCashier-page] iframe');
+  await cashier.getByRole('button', { name: /^Deposit \D*\d/ }).click();
+  const bank = page.frameLocator('[data-testid=CashierExternalProvider-page] iframe');
+  const pay = bank.getByRole('button', { name: 'Pay', exact: true });
+  await expect(pay).toBeVisible();
+  await game.getByText('Lobby').evaluate((button: HTMLElement) => button.click());
+  await expect(page.getByTestId('GamePage')).toHaveCount(0);
+  await pay.click();
+  await expect.poll(() => mia?.cash).toBeGreaterThan(before);
+});

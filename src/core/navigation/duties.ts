@@ -1,0 +1,31 @@
+import { usePreventRemove, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { selectIsLoggedIn, selectPendingRegulatorySteps } from '#/core/auth/selectors';
+import type { RootState } from '#/core/store/store';
+
+/**
+ * Whether the player still has something to do before anything else, or it is not known yet: to prove who they are, to
+ * accept new terms, to answer the regulator. Nobody pays or is led elsewhere before that.
+ */
+export const selectIsHeldBack = (state: RootState): boolean =>
+  selectIsLoggedIn(state) && (!state.app.areDutiesKnown || selectOwesRegulator(state));
+
+/** Also while a player has closed the check of their documents, which stands in place of the tabs. */
+export const selectOwesRegulator = (state: RootState): boolean =>
+  selectIsLoggedIn(state) &&
+  selectPendingRegulatorySteps(state).some(({ representation }) => representation === 'modal');
+
+const drawnDuties = new Set<string>();
+
+/** Until then the navigator itself refuses to let go of the screen. */
+export const isDutyDrawn = (routeKey: string) => drawnDuties.has(routeKey);
+export const noteDutyDrawn = (routeKey: string) => drawnDuties.add(routeKey);
+
+/** For a screen that comes first: refuses to be left while it is held, and hears of each attempt. */
+export function useDuty(isHeld: boolean, onAttempt: () => void = () => {}): void {
+  const { key } = useRoute();
+  usePreventRemove(isHeld, onAttempt);
+  useEffect(() => {
+    noteDutyDrawn(key);
+  }, [key]);
+}
