@@ -41,10 +41,8 @@ const FIRST: Record<string, First> = {
       }
       await page
         .frameLocator('[data-testid=OcrCheckStepScreen-page] iframe')
-        .getByRole('button')
-        .first()
-        .waitFor();
-      await page.keyboard.press('Escape');
+        .locator('[data-do=close]')
+        .click();
     },
   },
   'details to confirm': {
@@ -125,7 +123,7 @@ test('a game that ends by itself leaves the payment above it', async ({ page, sa
   const game = page.getByTestId('GamePage').frameLocator('iframe');
   await expect(game.getByRole('button', { name: 'Spin' })).toBeVisible();
 
-  await page.getByTestId('GameMenu').getByRole('button', { name: 'Deposit' }).click();
+  await page.getByTestId('GameMenu').getByRole('button', { name: 'Deposit' }).click({ force: true });
   const cashier = page.frameLocator('[data-testid=OstrixCashier-page] iframe');
   await cashier.getByRole('button', { name: /^Deposit \D*\d/ }).click();
   const bank = page.frameLocator('[data-testid=CashierExternalProvider-page] iframe');

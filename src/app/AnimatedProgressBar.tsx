@@ -39,7 +39,7 @@ export function AnimatedProgressBar({
 
   useEffect(() => {
     shown.set(withTiming(getProgressTarget(progress), { duration, easing }));
-  }, [progress]);
+  }, [shown, progress, duration, easing]);
 
   return (
     <View style={[styles.track, { backgroundColor }, style]}>

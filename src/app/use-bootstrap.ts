@@ -155,7 +155,7 @@ function usePublication(status: AppStatus, progress: number): void {
   const dispatch = useAppDispatch();
   const { setProgress } = use(LoadingScreenContext);
 
-  useEffect(() => setProgress(progress), [progress]);
+  useEffect(() => setProgress(progress), [setProgress, progress]);
 
   useEffect(() => {
     dispatch(setAppStatus(status));
@@ -167,5 +167,5 @@ function usePublication(status: AppStatus, progress: number): void {
       setProgress(0);
     }, READY_EVENT_DELAY);
     return () => clearTimeout(timer);
-  }, [status]);
+  }, [dispatch, setProgress, status]);
 }

@@ -8,7 +8,8 @@ export function useEventManagerOpenCloseModalEvents(label: string | undefined, m
   const content = JSON.stringify(meta);
   useEffect(() => {
     if (!label) return;
-    dispatchTrackingUiModal(label, 'Open', meta);
-    return () => dispatchTrackingUiModal(label, 'Close', meta);
+    const told: Meta = JSON.parse(content);
+    dispatchTrackingUiModal(label, 'Open', told);
+    return () => dispatchTrackingUiModal(label, 'Close', told);
   }, [label, content]);
 }

@@ -15,5 +15,5 @@ export function useReportMissing(kind: keyof typeof ID_FIELDS, id: Id | undefine
       const message = `Unable to get ${kind} by id, missing fallback id`;
       getLogger().error(new AppError(message, 'UseWelcomeBannerWithFallbackError'));
     }
-  }, [isMissing, id]);
+  }, [kind, isMissing, id]);
 }

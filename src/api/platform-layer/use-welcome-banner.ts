@@ -18,7 +18,7 @@ export function useWelcomeBanner() {
     if (affiliateBanner || !isKnown || configured) return;
     if (slug) getLogger().warn('Could not find welcome banner by slug', { slug, banners });
     else getLogger().warn('Missing welcome banner slug in welcome-page config', { welcomePageConfig });
-  }, [affiliateBanner, banners, welcomePageConfig]);
+  }, [affiliateBanner, banners, welcomePageConfig, isKnown, configured, slug]);
 
   const banner = affiliateBanner ?? (isKnown ? configured : undefined);
   return [banner, { ...status, isLoading: areBannersLoading || isLoading || isUninitialized }] as const;

@@ -17,12 +17,13 @@ export function useExpiryTicker({ expiresAt, onExpired, step, omitSeconds = fals
 
   const wasExpired = useRef(isExpired);
   const reportExpiry = useEffectEvent(() => onExpired?.());
+  const getTimeLeft = useEffectEvent(() => expiresAt.valueOf() - Date.now());
   useEffect(() => {
     const hasRunOut = isExpired && !wasExpired.current;
     wasExpired.current = isExpired;
     if (!hasRunOut) return;
     // The countdown shows whole seconds: at 0 up to one is left.
-    const timer = nextTick(reportExpiry, expiresAt.valueOf() - Date.now());
+    const timer = nextTick(reportExpiry, getTimeLeft());
     return () => clearTimeout(timer);
   }, [isExpired]);
 

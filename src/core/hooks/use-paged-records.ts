@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 interface Options<Item, Query> {
   /** What is asked for; another value begins a new list. Nothing loads while there is none. */
@@ -60,8 +60,9 @@ export function usePagedRecords<Item, Query>({ query, load, pageSize }: Options<
     loadMore();
   };
 
+  const begin = useEffectEvent(refresh);
   useEffect(() => {
-    refresh();
+    begin();
     return () => {
       shown.current = undefined;
     };

@@ -33,7 +33,7 @@ export function AppVersionChecker() {
     return () => {
       isNewUpdateAvailable.value = false;
     };
-  }, [mobileAppConfig]);
+  }, [mobileAppConfig, version, isNewer]);
 
   useAfterStart('update', isNewer, async () => {
     if (!checkShouldDisplayUpdatePopup()) return;

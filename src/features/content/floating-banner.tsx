@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, use, useEffect, useState } from 'react';
+import { createContext, type ReactNode, use, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { followLink } from '#/core/navigation/follow-link';
 import { voidFn } from '#/core/utils/timing';
@@ -28,11 +28,13 @@ interface Banner {
 /** Draws nothing where it stands in the page. */
 export function StaticContentFloatingBanner({ cta, message }: Banner) {
   const { setContent } = use(FloatingBannerContext);
+  const { url = '', label } = cta ?? {};
+  const fill = useEffectEvent(setContent);
   useEffect(() => {
-    if (!cta?.label) return;
-    setContent(<FloatingBar url={cta.url ?? ''} label={cta.label} message={message} />);
-    return () => setContent(null);
-  }, []);
+    if (!label) return;
+    fill(<FloatingBar url={url} label={label} message={message} />);
+    return () => fill(null);
+  }, [url, label, message]);
   return null;
 }
 

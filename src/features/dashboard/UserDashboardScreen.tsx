@@ -1,6 +1,6 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useIsFocused } from '@react-navigation/native';
-import { use, useDeferredValue, useEffect, useRef } from 'react';
+import { use, useDeferredValue, useEffect, useEffectEvent, useRef } from 'react';
 import { RefreshControl, type ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDashboard } from '#/api/platform-layer/use-promotions';
@@ -138,8 +138,9 @@ function useRequestedBlock(key: string | undefined) {
     offsets.current.set(type, offset);
     if (type === key) goTo(type);
   };
+  const goToKnown = useEffectEvent(goTo);
   useEffect(() => {
-    if (key && offsets.current.has(key)) goTo(key);
+    if (key && offsets.current.has(key)) goToKnown(key);
   }, [key]);
   return { scroller, tellPosition };
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { Terms } from '#/api/platform-layer/terms';
 import { useTnc } from '#/api/platform-layer/use-terms';
 import { acknowledgeTerms } from '#/api/player/acknowledge-terms';
@@ -22,12 +22,15 @@ export function TncAckScreen() {
   const [isLeft, setIsLeft] = useState(false);
   useDuty(!isLeft);
 
+  const acknowledgeSeen = useEffectEvent(() => {
+    if (terms?.action === SHOW) acknowledge(terms);
+  });
   useEffect(() => {
     if (!isLeft) return;
     const timer = setTimeout(() => navigation.goBack(), CLOSING_DELAY);
     return () => {
       clearTimeout(timer);
-      if (terms?.action === SHOW) acknowledge(terms);
+      acknowledgeSeen();
     };
   }, [isLeft]);
 

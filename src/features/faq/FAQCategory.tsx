@@ -17,7 +17,7 @@ export function FAQCategory({ route }: ScreenProps<FaqRoutes['FAQCategoryModal']
   const title = categories?.find(({ id }) => id === categoryId)?.title;
   useEffect(() => {
     if (title) setOptions(getTitleOptions(title));
-  }, [title]);
+  }, [setOptions, title]);
 
   return (
     <ModalLayout testID="FAQCategory-root">

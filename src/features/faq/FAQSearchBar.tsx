@@ -23,7 +23,7 @@ export function FAQSearchBar() {
   const language = useAppSelector(selectAppLang).toLowerCase();
   const hasContacts = useAppSelector(selectFaqContactUsTogglerCountries)?.includes(language);
   // The next visit begins with the categories.
-  useEffect(() => () => setSearchTerm(''), []);
+  useEffect(() => () => setSearchTerm(''), [setSearchTerm]);
 
   const placeholder = translate('faq.searchPlaceHolder');
   return (

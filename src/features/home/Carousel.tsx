@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import Animated, {
   interpolate,
@@ -49,9 +49,12 @@ export function Carousel({ slides }: { slides: readonly BannerElement[][] }) {
     waitForNext();
   };
 
-  useEffect(() => {
+  const begin = useEffectEvent(() => {
     show(index.current, false);
     waitForNext();
+  });
+  useEffect(() => {
+    begin();
     return () => clearTimeout(timer.current);
   }, [slides, width, isRestWanted]);
 

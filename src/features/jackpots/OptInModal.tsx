@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { DEFAULT_ANIMATION_DURATION } from '#/constants/animations';
 import { createOverlay, useOverlayHost } from '#/core/overlays/overlay-host';
@@ -41,8 +41,9 @@ export function OptInModalDisplay({ hideModal }: { hideModal: () => void }) {
   const { contributionValue, defaultContributionItem, isConnected } = useThrillTech();
   const [selected, setSelected] = useState(contributionValue || defaultContributionItem?.value);
   useJackpotsNeeded();
+  const close = useEffectEvent(hideModal);
   useEffect(() => {
-    if (!isConnected) hideModal();
+    if (!isConnected) close();
   }, [isConnected]);
 
   function leaveForTerms(): void {

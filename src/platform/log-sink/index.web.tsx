@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { record } from '#/platform/record';
 import type { LogSink, LogSinkProviderProps } from './types';
 
@@ -13,9 +13,10 @@ export const logSink: LogSink = {
 };
 
 export function LogSinkProvider({ configuration, onInitialization, children }: LogSinkProviderProps) {
-  useEffect(() => {
+  const initialize = useEffectEvent(() => {
     record('datadog', 'initialize', configuration);
     onInitialization();
-  }, []);
+  });
+  useEffect(() => initialize(), []);
   return children;
 }

@@ -43,7 +43,8 @@ export function WebView({
   useImperativeHandle(ref, () => ({
     injectJavaScript: (script) => view.current?.injectJavaScript(script),
   }));
-  useEffect(() => capturesFor && allowCapture(capturesFor), [capturesFor?.join()]);
+  const capturing = capturesFor?.join();
+  useEffect(() => (capturing ? allowCapture(capturing.split(',')) : undefined), [capturing]);
   return (
     <NativeWebView<object>
       {...props}

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 import type { AnimationFileProps } from './animation-file-props';
 
@@ -8,6 +8,7 @@ const loadPlayer = () => import('lottie-web/build/player/lottie_light');
 export function AnimationFile({ uri, resizeMode, onError, style }: AnimationFileProps) {
   const frame = useRef<View>(null);
 
+  const fail = useEffectEvent(() => onError?.());
   useEffect(() => {
     let stop: (() => void) | undefined;
     let isGone = false;
@@ -23,10 +24,10 @@ export function AnimationFile({ uri, resizeMode, onError, style }: AnimationFile
             preserveAspectRatio: resizeMode === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet',
           },
         });
-        animation.addEventListener('data_failed', () => onError?.());
+        animation.addEventListener('data_failed', () => fail());
         stop = () => animation.destroy();
       })
-      .catch(() => onError?.());
+      .catch(() => fail());
     return () => {
       isGone = true;
       stop?.();

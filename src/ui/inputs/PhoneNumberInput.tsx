@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Modal, StyleSheet } from 'react-native';
 import { useGetCountryDetailsQuery } from '#/api/static-files/endpoints';
 import { selectCountryByIp } from '#/core/remote-config/selectors';
@@ -52,9 +52,10 @@ export function PhoneNumberInput({
   };
 
   const shownCode = country && formatCountryCallingCode({ cca2: country.iso, idd: { root: country.code } });
-  useEffect(() => {
+  const tellOfPreset = useEffectEvent(() => {
     if (shownCode && shownCode !== userCallingCode) select(country?.iso);
-  }, [shownCode]);
+  });
+  useEffect(() => tellOfPreset(), [shownCode]);
 
   if (!data && isError) return <MissingCountries onRetry={refetch} />;
   if (!data) return <Skeleton height={FIELD_HEIGHT} width="100%" />;

@@ -28,7 +28,7 @@ export function useScrollGestures(
       scroller.removeEventListener('wheel', onBegin);
       scroller.removeEventListener('scrollend', onEnd);
     };
-  }, []);
+  }, [list]);
   return {};
 }
 

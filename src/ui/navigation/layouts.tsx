@@ -61,7 +61,7 @@ function RenderDelay({ delay = 200, duration = 200, children }: DelayProps): Rea
   useEffect(() => {
     const timer = setTimeout(() => setIsShown(true), delay);
     return () => clearTimeout(timer);
-  }, []);
+  }, [delay]);
   if (!isShown) return null;
   return duration ? withEnteringAnimation(children, { duration, easing: easeIn }) : children;
 }

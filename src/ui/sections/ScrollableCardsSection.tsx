@@ -76,8 +76,9 @@ export function ScrollableCardsSection<Item extends CardRecord>({
     scrollTo(index, true);
   };
   // A list that has become shorter keeps showing its last card.
+  const stayWithin = useEffectEvent(select);
   useEffect(() => {
-    if (selected > last) select(last);
+    if (selected > last) stayWithin(last);
   }, [selected, last]);
 
   const shown = dataItems[selected];

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useOverlayHost } from '#/core/overlays/overlay-host';
 import { DEFAULT_TOAST_DURATION, type ToastOptions, toastOverlay } from '#/core/toast';
@@ -25,10 +25,11 @@ export function ToastHost({ inset }: { inset?: number }) {
     hide,
   });
 
+  const hideByItself = useEffectEvent(hide);
   useEffect(() => {
     const duration = Number(notice?.duration);
     if (!(duration > 0)) return;
-    const timer = setTimeout(hide, duration);
+    const timer = setTimeout(() => hideByItself(), duration);
     return () => clearTimeout(timer);
   }, [notice]);
 

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { MobileAppConfig } from '#/core/app-slice/types';
 import { isNewerVersion } from '#/core/app-slice/versions';
 import { BuildEnv } from '#/core/config/build-env';
@@ -79,10 +79,11 @@ export function useUpdater() {
   }
 
   const isReady = hasNewVersion && isZipTested;
+  const startByItself = useEffectEvent(start);
   useEffect(() => {
     if (!isReady || hasStarted.current) return;
     hasStarted.current = true;
-    start();
+    startByItself();
   }, [isReady]);
 
   useEffect(() => {

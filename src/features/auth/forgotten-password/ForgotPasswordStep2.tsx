@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useForgotPasswordMutation } from '#/api/back-office/profile';
 import { COUNTRY_CODES } from '#/constants/markets';
 import type { ScreenProps } from '#/core/navigation/routes';
@@ -23,7 +23,8 @@ export function ForgotPasswordStep2({ route }: ScreenProps<ForgottenPasswordRout
   const send = () => {
     if (email) forgotPassword({ emailId: email });
   };
-  useEffect(send, [email]);
+  const sendFirst = useEffectEvent(send);
+  useEffect(() => sendFirst(), [email]);
 
   return (
     <FormScreen testID="ForgotPasswordStep2-root">

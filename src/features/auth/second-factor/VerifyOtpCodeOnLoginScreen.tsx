@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useSendOtpTokenAnonymousMutation } from '#/api/platform-layer/sessions';
 import type { Routes, ScreenProps } from '#/core/navigation/routes';
 import { translate } from '#/core/translation/i18n';
@@ -17,7 +17,8 @@ export function VerifyOtpCodeOnLoginScreen({ route }: ScreenProps<Routes['Verify
   const send = () => {
     sendOtpToken({ accessToken });
   };
-  useEffect(send, [accessToken]);
+  const sendFirst = useEffectEvent(send);
+  useEffect(() => sendFirst(), [accessToken]);
 
   return (
     <FormScreen

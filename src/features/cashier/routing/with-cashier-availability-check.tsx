@@ -9,14 +9,14 @@ import { useCashierAvailability } from './use-cashier-availability';
 export const withCashierAvailabilityCheck = <Props extends object>(Screen: ComponentType<Props>) =>
   function CheckedScreen(props: Props) {
     const { isKnown, isCashierDisabled, isDepositDisabled } = useCashierAvailability(5);
-    const { replace } = useNavigation();
+    const navigation = useNavigation();
     const isClosed = isCashierDisabled || isDepositDisabled;
     const [isAdmitted, setIsAdmitted] = useState(false);
     if (isKnown && !isClosed && !isAdmitted) setIsAdmitted(true);
     const isRefused = isKnown && isClosed && !isAdmitted;
 
     useEffect(() => {
-      if (isRefused) replace({ screen: 'CashierUnavailableModal' });
+      if (isRefused) navigation.replace({ screen: 'CashierUnavailableModal' });
     }, [isRefused]);
     return isRefused ? null : <Screen {...props} />;
   };

@@ -1,6 +1,6 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useFocusEffect } from '@react-navigation/native';
-import { type ComponentType, use, useEffect, useState } from 'react';
+import { type ComponentType, use, useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle, FadeIn, SlideInUp } from 'react-native-reanimated';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -120,9 +120,10 @@ const entering = SlideInUp.duration(600).delay(200).easing(expoOut);
 /** A moment later, so that the player sees where it comes from. */
 function useExpansionAfterLogin(expand: () => void): void {
   const isWanted = useSignalValue(expandNotificationsOnInitSignal);
+  const expandNow = useEffectEvent(expand);
   useEffect(() => {
     if (!isWanted) return;
-    const timer = nextTick(expand, 1000);
+    const timer = nextTick(expandNow, 1000);
     return () => clearTimeout(timer);
   }, [isWanted]);
 }

@@ -25,7 +25,7 @@ export function useNotices(): NoticeKind[] {
       if (KNOWN.includes(kind)) continue;
       getLogger().warnOnce(`No predefined checks for notification component: ${kind}`);
     }
-  }, [items]);
+  }, [listed]);
 
   // Nobody asks the back ends for what the operator does not want to tell.
   const skips = (kind: NoticeKind) => !listed.includes(kind);

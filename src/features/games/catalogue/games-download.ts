@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { httpConfigService } from '#/api/config/http-config-service';
 import { withRetryInterceptor } from '#/api/pipeline/retry';
 import { type GameRecord, indexedGame } from '#/api/platform-layer/games';
@@ -44,8 +44,9 @@ export function useGamesDownload() {
     );
   }
 
+  const findVersion = useEffectEvent((from: string) => request('HEAD', from));
   useEffect(() => {
-    if (origin) request('HEAD', origin);
+    if (origin) findVersion(origin);
   }, [origin]);
 
   useReconnect(() => {

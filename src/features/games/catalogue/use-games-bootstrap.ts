@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { GameRecord } from '#/api/platform-layer/games';
 import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { AppError } from '#/core/errors/app-error';
@@ -34,6 +34,7 @@ export function useGamesBootstrap(): boolean {
   const key = inputs && getCatalogueKey(etag, ...keyParts(inputs));
   const [publishedKey, setPublishedKey] = useState<string>();
 
+  const download = useEffectEvent(refetch);
   useEffect(() => {
     if (!inputs || !key || etag === undefined || isLoading || isError) return;
     let isCurrent = true;
@@ -58,12 +59,12 @@ export function useGamesBootstrap(): boolean {
         .catch((failure) =>
           getLogger().error(new AppError('Failed to process games', 'GamesBootstrapError', failure)),
         );
-    } else refetch();
+    } else download();
 
     return () => {
       isCurrent = false;
     };
-  }, [key, games, isLoading, isError]);
+  }, [inputs, key, etag, games, isLoading, isError]);
 
   return key !== undefined && publishedKey === key && !isLoading;
 }

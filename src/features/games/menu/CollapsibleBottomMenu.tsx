@@ -1,4 +1,4 @@
-import { use, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { use, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -59,8 +59,9 @@ function CustomBottomMenu({ config }: Props) {
   };
   useImperativeHandle(menuRef, () => ({ showMenu, hideMenu }));
 
+  const showAtFirst = useEffectEvent(showMenu);
   useEffect(() => {
-    const timer = setTimeout(showMenu, DEFAULT_ANIMATION_DURATION);
+    const timer = setTimeout(() => showAtFirst(), DEFAULT_ANIMATION_DURATION);
     return () => {
       clearTimeout(timer);
       clearTimeout(hiding.current);

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { BUTTON_MODES } from '#/constants/content';
@@ -105,9 +105,10 @@ function SlideVideo({ source, isShown, onPlay }: SlideVideoProps) {
     created.loop = true;
     created.play();
   });
+  const reportPlaying = useEffectEvent(onPlay);
   useEffect(() => {
     const subscription = player.addListener('playingChange', ({ isPlaying }) => {
-      if (isPlaying) onPlay();
+      if (isPlaying) reportPlaying();
     });
     return () => subscription.remove();
   }, [player]);

@@ -33,7 +33,7 @@ export function useLowBalanceNotificationThreshold(): number {
       },
       true,
     );
-  }, [isLoggedIn, depositSize, createdTime]);
+  }, [fetchHistory, isLoggedIn, depositSize, createdTime]);
 
   const thresholds = averageDeposits?.[currency] ?? averageDeposits?.default;
   const read = deposits?.filter((deposit) => deposit !== undefined);

@@ -96,7 +96,7 @@ function useRedirectToGame(game: TileGame, lobbyName: string | undefined): void 
     return navigation.addListener('beforeRemove', ({ data: { action } }) => {
       if (action.type === 'GO_BACK') dispatch(setInitialRedirect(null));
     });
-  }, [game, lobbyName]);
+  }, [dispatch, navigation, game, lobbyName]);
 }
 
 /** By the phone's shorter side, so that turning it changes nothing. */

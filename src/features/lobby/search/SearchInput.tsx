@@ -25,7 +25,7 @@ export function SearchInput({ isSideMenu = false }: { isSideMenu?: boolean }) {
       for (const stop of stops) stop();
       clear();
     };
-  }, []);
+  }, [navigation, setSearchTerm]);
 
   const clearOrClose = async () => {
     await dismissKeyboard();

@@ -83,7 +83,7 @@ export function useGamesSearch(
       clearTimeout(timer);
       setLoading(false);
     };
-  }, [query, popular, catalogue, lang, license, isLiveOnly]);
+  }, [query, popular, catalogue, lang, license, isLiveOnly, searchByName, setLoading]);
 
   return result;
 }

@@ -127,7 +127,7 @@ function useReveal(index: number): boolean {
     if (isRevealed) return;
     const timer = setTimeout(() => setIsRevealed(true), (index + 1) * REVEAL_STEP);
     return () => clearTimeout(timer);
-  }, []);
+  }, [index, isRevealed]);
   return isRevealed;
 }
 

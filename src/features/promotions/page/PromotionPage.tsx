@@ -75,7 +75,7 @@ function PromotionBanner({ imageSrc }: { imageSrc?: string }) {
 /** Shows what the page's content has put into the slot. */
 function FloatingBannerContainer() {
   const { content, setContent } = use(FloatingBannerContext);
-  useEffect(() => () => setContent(null), []);
+  useEffect(() => () => setContent(null), [setContent]);
   return <View style={styles.floating}>{content}</View>;
 }
 

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { usePromotions } from '#/api/platform-layer/use-promotions';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
@@ -47,10 +47,11 @@ const PageError = () => (
 );
 
 function NotFound({ promotionIdentifier, count }: { promotionIdentifier: string; count: number }) {
-  useEffect(() => {
+  const report = useEffectEvent(() =>
     getLogger().error(
       new AppError('Could not find a promotion', 'PromotionsError', { promotionIdentifier, count }),
-    );
-  }, [promotionIdentifier]);
+    ),
+  );
+  useEffect(() => report(), [promotionIdentifier]);
   return <PageError />;
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useUpdateUserProfileMutation } from '#/api/back-office/profile';
 import { useSaveKycCheckDetails } from '#/api/platform-layer/use-player-data';
 import { OCR_STATUS } from '#/constants/app';
@@ -37,11 +37,12 @@ export function useDocumentCheck() {
     isStale.current = false;
     refreshSteps();
   };
+  const refreshAtEnd = useEffectEvent(refreshWhenClosed);
   useEffect(() => {
     isOpen.current = true;
     return () => {
       isOpen.current = false;
-      refreshWhenClosed();
+      refreshAtEnd();
     };
   }, []);
 

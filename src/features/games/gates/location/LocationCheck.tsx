@@ -57,7 +57,7 @@ export function LocationCheck({ status, setStatus, onFailure }: Props) {
   }, [hasSpoken]);
 
   // What the page has found holds no longer than the page.
-  useEffect(() => () => setStatus('pending'), []);
+  useEffect(() => () => setStatus('pending'), [setStatus]);
 
   function onMessage({ eventType, payload }: WebViewPostMessage): void {
     setHasSpoken(true);
