@@ -9,9 +9,13 @@ interface First {
   prepare?: (sandbox: Sandbox) => void;
   /** Something on the screen that a finger could press. */
   control: (page: Page) => Locator;
+  /** What comes up at the next start, if it is another thing. */
+  again?: (page: Page) => Locator;
   /** What brings the player before it once they are logged in. */
   getThere?: (page: Page) => Promise<void>;
 }
+
+const checkPage = (page: Page) => page.frameLocator('[data-testid=OcrCheckStepScreen-page] iframe');
 
 const inOntario = ({ world }: Sandbox) => {
   world.visitor = { ...world.visitor, country: 'CA', region: 'ON' };
@@ -34,15 +38,14 @@ const FIRST: Record<string, First> = {
     email: 'olivia@example.com',
     prepare: inOntario,
     control: (page) => page.getByTestId('OcrPendingScreen').getByRole('button').first(),
+    again: (page) => checkPage(page).getByText('Olivia, hold it into the light'),
     async getThere(page) {
       for (const step of ['new gaming licence', 'politically exposed person?', 'Optional details']) {
         await expect(page.getByText(step)).toBeVisible();
         await page.getByRole('button', { name: 'Continue', exact: true }).click();
       }
-      await page
-        .frameLocator('[data-testid=OcrCheckStepScreen-page] iframe')
-        .locator('[data-do=close]')
-        .click();
+      await expect(checkPage(page).getByText('Olivia, hold it into the light')).toBeVisible();
+      await checkPage(page).locator('[data-do=close]').click();
     },
   },
   'details to confirm': {
@@ -61,7 +64,7 @@ const receiveLink = (page: Page, link: string) =>
 
 const LINKS = ['/cashier', '/games/foxglove-fortune', '/promotions', '/casino'];
 
-for (const [name, { email, prepare, control, getThere }] of Object.entries(FIRST)) {
+for (const [name, { email, prepare, control, again = control, getThere }] of Object.entries(FIRST)) {
   const begin = async (page: Page, sandbox: Sandbox) => {
     prepare?.(sandbox);
     await keepLanguage(page);
@@ -71,11 +74,11 @@ for (const [name, { email, prepare, control, getThere }] of Object.entries(FIRST
     if (email.startsWith('olivia')) await isFit.click();
     await submitLogin(page, email);
   };
-  const isInFront = async (page: Page) => {
-    await expect(control(page)).toBeVisible({ timeout: 30_000 });
+  const isInFront = async (page: Page, shown = control) => {
+    await expect(shown(page)).toBeVisible({ timeout: 30_000 });
     // Long enough for what was on its way to open above.
     await page.waitForTimeout(1500);
-    await control(page).click({ trial: true, timeout: 5000 });
+    await shown(page).click({ trial: true, timeout: 5000 });
   };
 
   test(`nobody gets past ${name} by a press before it or a link after it`, async ({ page, sandbox }) => {
@@ -96,7 +99,7 @@ for (const [name, { email, prepare, control, getThere }] of Object.entries(FIRST
     await getThere?.(page);
     await expect(control(page)).toBeVisible({ timeout: 30_000 });
     await page.goto('/cashier');
-    await isInFront(page);
+    await isInFront(page, again);
     await expect(page.getByTestId('OstrixCashier-page')).toHaveCount(0);
   });
 }
@@ -129,7 +132,8 @@ test('a game that ends by itself leaves the payment above it', async ({ page, sa
   const bank = page.frameLocator('[data-testid=CashierExternalProvider-page] iframe');
   const pay = bank.getByRole('button', { name: 'Pay', exact: true });
   await expect(pay).toBeVisible();
-  await game.getByText('Lobby').evaluate((button: HTMLElement) => button.click());
+  // The page goes with the press.
+  await game.getByText('Lobby').evaluate((button: HTMLElement) => void setTimeout(() => button.click()));
   await expect(page.getByTestId('GamePage')).toHaveCount(0);
   await pay.click();
   await expect.poll(() => mia?.cash).toBeGreaterThan(before);

@@ -116,7 +116,7 @@ test('what is not written is asked again, and whoever logs out takes the steps a
   await page.getByRole('button', { name: 'Log out' }).click();
   await expect(page.getByTestId('LoginTab')).toBeVisible();
   await expect(licence).toHaveCount(0);
-  await page.getByTestId('LoginTab').click();
+  await expect(page.getByTestId('BottomSheetLoginScreen-root')).toBeVisible();
   await submitLogin(page, 'mia@example.com');
   await page.getByText('I confirm that I am fit to play').click();
   await page.getByTestId('LoginScreen-login-btn').click();

@@ -19,8 +19,9 @@ import {
 import { service } from '#/core/services';
 import { MMKVEncryptedStorage } from '#/core/storage/stores';
 import { getState, getStore } from '#/core/store/store';
-import { afterInteractions } from '#/core/utils/timing';
+import { afterInteractions, sleep } from '#/core/utils/timing';
 import { areDetailsDue } from '#/features/confirm-details/entry';
+import { isDutyOpen } from './duty-guard';
 import { type Prompt, prompt, whileReady } from './prompts';
 
 /** A quick way back in for a player who has logged in on this phone before. */
@@ -79,11 +80,15 @@ function offer(screen: Prompt, isDue: () => boolean): () => Promise<true> {
 
 const isBriteAuthFlow = () => checkIsBriteAuthFlow(selectStaticAuthFlow(getState())).isBriteAuthFlow;
 
+/** A back end that does not answer keeps nobody from their money for minutes. What it asks comes up later all the same. */
+const LONGEST_DOUBT = 20_000;
+
 /**
  * First what the player has to do, one after the other, and then where they wanted to go. Whoever puts the regulator's
  * check off gets there later, but does not miss what else a start has to show.
  */
 export async function handleInitialRedirections(): Promise<true> {
+  whileReady(() => sleep(LONGEST_DOUBT)).then(() => isDutyOpen() || getStore().dispatch(dutiesFound()));
   for (const duty of START_ORDER.duties) {
     await DUTIES[duty]().catch((failure) =>
       getLogger().error(new AppError(`Could not ask for ${duty}`, 'NavigationError', failure)),

@@ -42,11 +42,8 @@ export async function resumeSteps(): Promise<void> {
   if (pendingSteps().some(isScreen)) RootNavigation.navigate('CustomFlowModal');
 }
 
-async function findSteps(): Promise<void> {
-  LoadingOverlay.show();
-  await service('playerObligations')?.hasPendingRegulatorySteps();
-  LoadingOverlay.hide();
-}
+const findSteps = () =>
+  LoadingOverlay.during(Promise.resolve(service('playerObligations')?.hasPendingRegulatorySteps()));
 
 let latestRun = 0;
 
