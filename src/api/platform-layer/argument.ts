@@ -24,11 +24,6 @@ export const currentLocale = (): Locale => ({
 export const useIsConfigReady = () => useAppSelector(selectIsConfigReady);
 export const useIsLoggedIn = () => useAppSelector(selectIsLoggedIn);
 
-/** The cache goes on showing its last answer while a query rests; here that may be another player's. */
-export const ofThisPlayer = <Data, Query extends { data?: Data; currentData?: Data }>(
-  query: Query,
-): Query => ({ ...query, data: query.currentData });
-
 /** In seconds: an older answer is fetched again when a screen opens. */
 export const olderThan = (seconds: number) => ({ refetchOnMountOrArgChange: seconds });
 export const onEveryMount = { refetchOnMountOrArgChange: true };

@@ -1,7 +1,8 @@
 import { StandardLobbies } from '#/constants/games';
 import { useCurrencyByAuth } from '#/core/hooks/use-currency';
+import { ofThisQuestion } from '#/core/requests/of-this-question';
 import { skipToken } from '#/core/store/hooks';
-import { ofThisPlayer, olderThan, useIsConfigReady, useIsLoggedIn, useLocale } from './argument';
+import { olderThan, useIsConfigReady, useIsLoggedIn, useLocale } from './argument';
 import {
   useGetCasinoLastPlayedGamesQuery,
   useGetJackpotGamesQuery,
@@ -17,21 +18,27 @@ function useLastPlayedArgument(page: number, limit: number) {
 }
 
 export const useGetLastPlayedGames = (page = 1, limit = 40) =>
-  ofThisPlayer(useGetLastPlayedGamesQuery(useLastPlayedArgument(page, limit), olderThan(5)));
+  ofThisQuestion(useGetLastPlayedGamesQuery(useLastPlayedArgument(page, limit), olderThan(5)));
 
 export function useGetLastPlayedGamesByLobby(lobbyName: string, skip = false, page = 1, limit = 40) {
   const argument = useLastPlayedArgument(page, limit);
   const isLive = lobbyName === StandardLobbies.LiveCasino;
-  const casino = useGetCasinoLastPlayedGamesQuery(skip || isLive ? skipToken : argument, olderThan(5));
-  const live = useGetLiveCasinoLastPlayedGamesQuery(skip || !isLive ? skipToken : argument, olderThan(5));
-  return ofThisPlayer(isLive ? live : casino);
+  const casino = ofThisQuestion(
+    useGetCasinoLastPlayedGamesQuery(skip || isLive ? skipToken : argument, olderThan(5)),
+  );
+  const live = ofThisQuestion(
+    useGetLiveCasinoLastPlayedGamesQuery(skip || !isLive ? skipToken : argument, olderThan(5)),
+  );
+  return isLive ? live : casino;
 }
 
 /** Rests while the app is in the background. */
 export function useJackpotGames({ skip = false, pollingInterval = 15_000 } = {}) {
   const currency = useCurrencyByAuth();
-  return useGetJackpotGamesQuery(currency && !skip ? { currency } : skipToken, {
-    pollingInterval,
-    skipPollingIfUnfocused: true,
-  });
+  return ofThisQuestion(
+    useGetJackpotGamesQuery(currency && !skip ? { currency } : skipToken, {
+      pollingInterval,
+      skipPollingIfUnfocused: true,
+    }),
+  );
 }

@@ -1,5 +1,6 @@
 import { BRAND_LOWERCASE } from '#/constants/brand';
 import { useFeatureFlags } from '#/core/app-slice/feature-flags';
+import { ofThisQuestion } from '#/core/requests/of-this-question';
 import type { Id } from '#/core/served/shapes';
 import { skipToken } from '#/core/store/hooks';
 import { olderThan, onEveryMount, useIsConfigReady, useLocale } from './argument';
@@ -18,21 +19,25 @@ import type { PrizeList } from './gamification-records';
 export function useEligibleRaffles({ skip = false } = {}) {
   const locale = useLocale();
   const isReady = useIsConfigReady();
-  return useGetEligibleRafflesQuery(locale, {
-    ...olderThan(15),
-    skip: skip || !locale.license || !isReady,
-  });
+  return ofThisQuestion(
+    useGetEligibleRafflesQuery(locale, {
+      ...olderThan(15),
+      skip: skip || !locale.license || !isReady,
+    }),
+  );
 }
 
 export function useRaffleState(raffleId: Id) {
   const locale = useLocale();
-  return useGetRaffleStateQuery({ ...locale, raffleId }, { ...onEveryMount, skip: !locale.license });
+  return ofThisQuestion(
+    useGetRaffleStateQuery({ ...locale, raffleId }, { ...onEveryMount, skip: !locale.license }),
+  );
 }
 
 export function useEligibleSplashGames() {
   const locale = useLocale();
   const isReady = useIsConfigReady();
-  return useGetEligibleSplashGamesQuery(locale, { skip: !locale.license || !isReady });
+  return ofThisQuestion(useGetEligibleSplashGamesQuery(locale, { skip: !locale.license || !isReady }));
 }
 
 /** Starting gives nothing while the legislation is unknown. */
@@ -46,29 +51,37 @@ export function useGetSplashGamesLaunchInfo() {
 export function useHallOfFame({ skip = false } = {}) {
   const locale = useLocale();
   const flags = useFeatureFlags();
-  return useGetHallOfFameQuery(locale, {
-    ...onEveryMount,
-    skip: skip || !locale.license || !flags?.hall_of_fame,
-  });
+  return ofThisQuestion(
+    useGetHallOfFameQuery(locale, {
+      ...onEveryMount,
+      skip: skip || !locale.license || !flags?.hall_of_fame,
+    }),
+  );
 }
 
 export function useTournaments({ skip = false } = {}) {
   const locale = useLocale();
   const flags = useFeatureFlags();
-  return useGetTournamentsQuery(locale, {
-    ...onEveryMount,
-    skip: skip || !locale.license || !flags?.tournaments,
-  });
+  return ofThisQuestion(
+    useGetTournamentsQuery(locale, {
+      ...onEveryMount,
+      skip: skip || !locale.license || !flags?.tournaments,
+    }),
+  );
 }
 
 export const useGetTournamentRanking = (tournamentId: Id | undefined, { skip = false } = {}) =>
-  useGetTournamentRankingQuery(tournamentId && !skip ? { tournamentId } : skipToken, onEveryMount);
+  ofThisQuestion(
+    useGetTournamentRankingQuery(tournamentId && !skip ? { tournamentId } : skipToken, onEveryMount),
+  );
 
 export function useGetPrizeLists(prizeListId: Id | null | undefined, { skip = false } = {}) {
   const locale = useLocale();
-  const query = useGetPrizeListsQuery(
-    locale.license && Number(prizeListId) && !skip ? { ...locale, ids: [Number(prizeListId)] } : skipToken,
-    onEveryMount,
+  const query = ofThisQuestion(
+    useGetPrizeListsQuery(
+      locale.license && Number(prizeListId) && !skip ? { ...locale, ids: [Number(prizeListId)] } : skipToken,
+      onEveryMount,
+    ),
   );
   const answer = query.data;
   const data = {

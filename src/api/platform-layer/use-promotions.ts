@@ -1,10 +1,11 @@
 import { usePlayerId } from '#/api/player/query-options';
 import { selectUserProfile } from '#/core/player/selectors';
 import { targetTag } from '#/core/requests/content-tags';
+import { ofThisQuestion } from '#/core/requests/of-this-question';
 import type { Id } from '#/core/served/shapes';
 import { useAppSelector } from '#/core/store/hooks';
 import { useAffiliateTracking } from './affiliate-tag';
-import { ofThisPlayer, olderThan, useIsConfigReady, useIsLoggedIn, useLocale } from './argument';
+import { olderThan, useIsConfigReady, useIsLoggedIn, useLocale } from './argument';
 import { useGetBannersQuery, useGetDashboardQuery, useGetPromotionsQuery } from './promotions';
 
 interface Selection {
@@ -17,7 +18,7 @@ export function useDashboard({ skip = false } = {}) {
   const isReady = useIsConfigReady();
   const isLoggedIn = useIsLoggedIn();
   const playerId = usePlayerId();
-  return ofThisPlayer(
+  return ofThisQuestion(
     useGetDashboardQuery(locale, {
       ...olderThan(15),
       skip: skip || !locale.license || !isReady || !isLoggedIn || !playerId,
@@ -33,15 +34,17 @@ export function usePromotions({ ids, skip = false }: Selection = {}) {
   const { affiliateData } = useAffiliateTracking();
   const affiliateId = profile?.ecrExternalID ? profile.affiliateId : affiliateData.affiliateId;
 
-  return useGetPromotionsQuery(
-    {
-      ...locale,
-      tags: [targetTag('ALL'), targetTag(isLoggedIn ? 'LOGGED_IN' : 'LOGGED_OUT')],
-      ...(ids?.length && { ids }),
-      isLoggedIn,
-      ...(affiliateId && { affiliateId }),
-    },
-    { skip: skip || !locale.license || !isReady },
+  return ofThisQuestion(
+    useGetPromotionsQuery(
+      {
+        ...locale,
+        tags: [targetTag('ALL'), targetTag(isLoggedIn ? 'LOGGED_IN' : 'LOGGED_OUT')],
+        ...(ids?.length && { ids }),
+        isLoggedIn,
+        ...(affiliateId && { affiliateId }),
+      },
+      { skip: skip || !locale.license || !isReady },
+    ),
   );
 }
 
@@ -49,8 +52,10 @@ export function useBanners({ ids, skip = false }: Selection = {}) {
   const locale = useLocale();
   const isReady = useIsConfigReady();
   const { affiliateId } = useAffiliateTracking().affiliateData;
-  return useGetBannersQuery(
-    { ...locale, ids, ...(affiliateId && { affiliateId }) },
-    { skip: skip || !locale.license || !isReady },
+  return ofThisQuestion(
+    useGetBannersQuery(
+      { ...locale, ids, ...(affiliateId && { affiliateId }) },
+      { skip: skip || !locale.license || !isReady },
+    ),
   );
 }

@@ -1,12 +1,13 @@
 import { BONUS_QUIALIFICATION } from '#/constants/bonuses';
 import { useFeatureFlags } from '#/core/app-slice/feature-flags';
+import { ofThisQuestion } from '#/core/requests/of-this-question';
 import { olderThan, useIsConfigReady, useLocale } from './argument';
 import { useGetCashbackQuery, useGetInstantBonusesQuery, useGetRewardsQuery } from './rewards';
 
 export function useRewards() {
   const locale = useLocale();
   const isReady = useIsConfigReady();
-  return useGetRewardsQuery(locale, { ...olderThan(15), skip: !locale.license || !isReady });
+  return ofThisQuestion(useGetRewardsQuery(locale, { ...olderThan(15), skip: !locale.license || !isReady }));
 }
 
 export function useDepositBonuses() {
@@ -26,14 +27,16 @@ export function useWelcomeOfferBonus() {
 export function useInstantBonuses(page = 1, limit = 100) {
   const locale = useLocale();
   const isReady = useIsConfigReady();
-  return useGetInstantBonusesQuery(
-    { ...locale, page, limit },
-    { ...olderThan(15), skip: !locale.license || !isReady },
+  return ofThisQuestion(
+    useGetInstantBonusesQuery(
+      { ...locale, page, limit },
+      { ...olderThan(15), skip: !locale.license || !isReady },
+    ),
   );
 }
 
 export function useGetCashback() {
   const locale = useLocale();
   const flags = useFeatureFlags();
-  return useGetCashbackQuery(locale, { skip: !locale.license || !flags?.active_cashback });
+  return ofThisQuestion(useGetCashbackQuery(locale, { skip: !locale.license || !flags?.active_cashback }));
 }

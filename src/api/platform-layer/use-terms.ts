@@ -1,3 +1,4 @@
+import { ofThisQuestion } from '#/core/requests/of-this-question';
 import { onEveryMount, useIsConfigReady, useLocale } from './argument';
 import { useGetTncQuery } from './terms';
 
@@ -5,5 +6,5 @@ import { useGetTncQuery } from './terms';
 export function useTnc() {
   const locale = useLocale();
   const isReady = useIsConfigReady();
-  return useGetTncQuery(locale, { ...onEveryMount, skip: !locale.license || !isReady });
+  return ofThisQuestion(useGetTncQuery(locale, { ...onEveryMount, skip: !locale.license || !isReady }));
 }

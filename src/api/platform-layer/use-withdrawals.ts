@@ -1,7 +1,8 @@
 import { usePlayerId } from '#/api/player/query-options';
 import { PaymentProviders } from '#/constants/payments';
 import { useIsBriteAuthFlow } from '#/core/remote-config/brite-auth-flow';
-import { ofThisPlayer, useIsLoggedIn, useLocale } from './argument';
+import { ofThisQuestion } from '#/core/requests/of-this-question';
+import { useIsLoggedIn, useLocale } from './argument';
 import { useCallOnce } from './use-call-once';
 import {
   useCancelPendingWithdrawalMutation,
@@ -17,7 +18,7 @@ export function useGetPendingWithdrawals(skip = false) {
   const provider = useWithdrawalProvider();
   const isLoggedIn = useIsLoggedIn();
   const playerId = usePlayerId();
-  return ofThisPlayer(
+  return ofThisQuestion(
     useGetPendingWithdrawalsQuery(
       { ...locale, provider },
       { skip: skip || !locale.license || !isLoggedIn || !playerId },

@@ -16,6 +16,7 @@ import {
   selectStaticCashierDisabledByTags,
   selectStaticDepositDisabledByTags,
 } from '#/core/remote-config/selectors';
+import { ofThisQuestion } from '#/core/requests/of-this-question';
 import { skipToken, useAppSelector } from '#/core/store/hooks';
 import { formatCurrency } from '#/core/translation/currency';
 import { parsePocketBalance } from './balance';
@@ -30,7 +31,7 @@ import {
 } from './query-options';
 
 export const useUserTags = ({ refetch }: RefetchOption = {}) =>
-  useGetUserTagsQuery(useAskingPlayer({ skip: !useIsPlayerReady() }), howFresh({ refetch }));
+  ofThisQuestion(useGetUserTagsQuery(useAskingPlayer({ skip: !useIsPlayerReady() }), howFresh({ refetch })));
 
 export function useCheckCashierAvailability({ refetch = 5 }: RefetchOption = {}) {
   const tags = useUserTags({ refetch });
@@ -50,10 +51,10 @@ export const useActiveBonuses = ({ refetch = false }: RefetchOption = {}) =>
   });
 
 export const useGetPendingCashouts = (options?: PlayerQueryOptions) =>
-  useGetPendingCashoutsQuery(useAskingPlayer(options), howFresh(options));
+  ofThisQuestion(useGetPendingCashoutsQuery(useAskingPlayer(options), howFresh(options)));
 
 export const useGetPlayerSummary = ({ skip, refetch = true }: PlayerQueryOptions = {}) =>
-  useGetPlayerSummaryQuery(useAskingPlayer({ skip }), howFresh({ refetch }));
+  ofThisQuestion(useGetPlayerSummaryQuery(useAskingPlayer({ skip }), howFresh({ refetch })));
 
 export const useNetDepositAmount = (options?: RefetchOption) =>
   useGetPlayerSummary(options).currentData?.successfulDepositAmountEcrCurrency;
@@ -62,9 +63,11 @@ export const useNetDepositAmount = (options?: RefetchOption) =>
 export function useGetDepositsForUser({ skip = false, refetch = false }: PlayerQueryOptions = {}) {
   const ecrExternalId = usePlayerId();
   const createdAt = useAppSelector(selectAccountCreatedDate);
-  const { currentData, isFetching } = useGetDepositsForUserQuery(
-    ecrExternalId && createdAt && !skip ? { ecrExternalId, startDate: inSeconds(createdAt) } : skipToken,
-    { refetchOnMountOrArgChange: refetch },
+  const { currentData, isFetching } = ofThisQuestion(
+    useGetDepositsForUserQuery(
+      ecrExternalId && createdAt && !skip ? { ecrExternalId, startDate: inSeconds(createdAt) } : skipToken,
+      { refetchOnMountOrArgChange: refetch },
+    ),
   );
   return isFetching ? undefined : currentData;
 }

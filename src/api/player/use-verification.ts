@@ -4,6 +4,7 @@ import {
   type VerificationChannel,
 } from '#/api/back-office/verification';
 import { KYC_STATUS } from '#/constants/bonuses';
+import { ofThisQuestion } from '#/core/requests/of-this-question';
 import { skipToken } from '#/core/store/hooks';
 import { type PlayerQueryOptions, useIsPlayerReady, usePlayerId } from './query-options';
 
@@ -44,7 +45,9 @@ export function useKycVerification({
 
 export function useGetUserVerificationStatus(channel: VerificationChannel | null | undefined) {
   const ecrExternalId = usePlayerId();
-  return useGetUserProfileVerificationStatusQuery(
-    ecrExternalId && channel ? { ecrExternalId, channel } : skipToken,
+  return ofThisQuestion(
+    useGetUserProfileVerificationStatusQuery(
+      ecrExternalId && channel ? { ecrExternalId, channel } : skipToken,
+    ),
   );
 }

@@ -1,5 +1,6 @@
 import { selectAppLang } from '#/core/localisation/selectors';
 import { selectIsConfigReady } from '#/core/remote-config/selectors';
+import { ofThisQuestion } from '#/core/requests/of-this-question';
 import { skipToken, useAppSelector } from '#/core/store/hooks';
 import { useGetBlacklistedCountriesQuery, useGetCountryDetailsQuery } from './endpoints';
 
@@ -7,8 +8,8 @@ import { useGetBlacklistedCountriesQuery, useGetCountryDetailsQuery } from './en
 export function useAvailableCountryList() {
   const lang = useAppSelector(selectAppLang);
   const isReady = useAppSelector(selectIsConfigReady);
-  const { currentData: blocked, isFetching } = useGetBlacklistedCountriesQuery(
-    isReady ? { lang } : skipToken,
+  const { currentData: blocked, isFetching } = ofThisQuestion(
+    useGetBlacklistedCountriesQuery(isReady ? { lang } : skipToken),
   );
   const { data: details } = useGetCountryDetailsQuery();
   if (isFetching) return undefined;

@@ -4,6 +4,7 @@ import { selectMobileAppConfig } from '#/core/app-slice/selectors';
 import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { selectAppLang } from '#/core/localisation/selectors';
 import { selectIsConfigReady } from '#/core/remote-config/selectors';
+import { ofThisQuestion } from '#/core/requests/of-this-question';
 import {
   useGetAvailableCurrenciesQuery,
   useGetBalanceConfigQuery,
@@ -39,30 +40,32 @@ export const useCurrencySymbolByCurrencyCode = (currencyCode: string | undefined
 
 export function usePromotion(publishPath: string | undefined) {
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
-  return useGetPromotionQuery(
-    { publishPath: publishPath ?? '', isLoggedIn },
-    { ...PAGE, skip: !publishPath },
+  return ofThisQuestion(
+    useGetPromotionQuery({ publishPath: publishPath ?? '', isLoggedIn }, { ...PAGE, skip: !publishPath }),
   );
 }
 
 /** With the flag on, the policies come as search-engine pages in place of their own files. */
 const usePolicyOptions = () => ({ ...PAGE, skip: useFeatureFlags()?.seo_pages === true });
 
-export const usePrivacyPolicy = () => useGetPrivacyPolicyQuery(useLanguageArgument(), usePolicyOptions());
-export const useBonusPolicy = () => useGetBonusPolicyQuery(useLanguageArgument(), usePolicyOptions());
+export const usePrivacyPolicy = () =>
+  ofThisQuestion(useGetPrivacyPolicyQuery(useLanguageArgument(), usePolicyOptions()));
+export const useBonusPolicy = () =>
+  ofThisQuestion(useGetBonusPolicyQuery(useLanguageArgument(), usePolicyOptions()));
 export const useResponsibleGambling = () =>
-  useGetResponsibleGamblingQuery(useLanguageArgument(), usePolicyOptions());
+  ofThisQuestion(useGetResponsibleGamblingQuery(useLanguageArgument(), usePolicyOptions()));
 
 export function useSeoPage(page: string) {
   const { lang } = useLanguageArgument();
-  return useGetSeoPageQuery({ page, lang }, { ...PAGE, skip: !useFeatureFlags()?.seo_pages });
+  return ofThisQuestion(useGetSeoPageQuery({ page, lang }, { ...PAGE, skip: !useFeatureFlags()?.seo_pages }));
 }
 
-export const useFooterConfig = () => useGetFooterConfigQuery(useLanguageArgument(), useSkipUntilReady());
+export const useFooterConfig = () =>
+  ofThisQuestion(useGetFooterConfigQuery(useLanguageArgument(), useSkipUntilReady()));
 export const useWelcomePageConfig = () =>
-  useGetWelcomePageConfigQuery(useLanguageArgument(), useSkipUntilReady());
-export const useRaffleConfig = () => useGetRaffleConfigQuery(useLanguageArgument());
-export const useBalanceConfig = () => useGetBalanceConfigQuery(useLanguageArgument());
+  ofThisQuestion(useGetWelcomePageConfigQuery(useLanguageArgument(), useSkipUntilReady()));
+export const useRaffleConfig = () => ofThisQuestion(useGetRaffleConfigQuery(useLanguageArgument()));
+export const useBalanceConfig = () => ofThisQuestion(useGetBalanceConfigQuery(useLanguageArgument()));
 
 export function useMobileAppConfig() {
   const mobileAppConfig = useAppSelector(selectMobileAppConfig);

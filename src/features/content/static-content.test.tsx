@@ -36,10 +36,11 @@ test('a visitor reads what is meant for them, whatever else is wrong on the page
 });
 
 const fillings = jest.fn();
-const banner = page({ type: 'FloatingBanner', props: { cta: { url: '/register', label: 'Join' } } });
+const banner = (label: string) =>
+  page({ type: 'FloatingBanner', props: { cta: { url: '/register', label } } });
 
 /** Is drawn again whenever the slot changes, as the page of a promotion is. */
-function PageWithSlot() {
+function PageWithSlot({ label }: { label: string }) {
   const { content, setContent } = use(FloatingBannerContext);
   const fill = (filling: typeof content) => {
     fillings();
@@ -47,17 +48,17 @@ function PageWithSlot() {
   };
   return (
     <FloatingBannerContext value={{ content, setContent: fill }}>
-      <StaticContentParser content={{ ...banner }} />
+      <StaticContentParser content={banner(label)} />
       {content}
     </FloatingBannerContext>
   );
 }
 
-test('a floating banner fills its slot once, though that draws the page again', () => {
-  const app = () => (
+test('a floating banner fills its slot once, though that draws the page again, and anew on another page', () => {
+  const app = (label = 'Join') => (
     <Provider store={getStore()}>
       <FloatingBannerContextProvider>
-        <PageWithSlot />
+        <PageWithSlot label={label} />
       </FloatingBannerContextProvider>
     </Provider>
   );
@@ -65,6 +66,9 @@ test('a floating banner fills its slot once, though that draws the page again', 
   for (let time = 0; time < 5; time++) rerender(app());
   expect(screen.getByRole('button', { name: 'Join' })).toBeTruthy();
   expect(fillings).toHaveBeenCalledTimes(1);
+
+  rerender(app('Play now'));
+  expect(screen.getAllByRole('button').map(({ textContent }) => textContent)).toEqual(['Play now']);
 });
 
 test('entries of a reference become properties, the later one wins', () => {

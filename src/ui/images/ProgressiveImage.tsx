@@ -71,6 +71,14 @@ export function ProgressiveImage({
   const [isLoaded, setIsLoaded] = useState(() => loads.has(uri));
   const [isThumbnailLoaded, setIsThumbnailLoaded] = useState(() => loads.has(uri) || loads.has(thumbnailUri));
   const [loadedRatio, setLoadedRatio] = useState<number>();
+  // A recycled tile shows another picture than the one this was learned from.
+  const [knownUri, setKnownUri] = useState(uri);
+  if (uri !== knownUri) {
+    setKnownUri(uri);
+    setIsLoaded(loads.has(uri));
+    setIsThumbnailLoaded(loads.has(uri) || loads.has(thumbnailUri));
+    setLoadedRatio(undefined);
+  }
   const [measured, setMeasured] = useState<LayoutRectangle>();
 
   const ratio = loadedRatio ?? (type.isVector || hasFailed ? 1 : undefined);
@@ -147,6 +155,7 @@ export function ProgressiveImage({
           {...picture}
           aria-hidden
           source={thumbnailSource}
+          recyclingKey={thumbnailUri}
           onLoad={(event) => {
             load(thumbnailUri, event);
             setIsThumbnailLoaded(true);
@@ -158,6 +167,7 @@ export function ProgressiveImage({
         <Picture
           {...picture}
           source={source}
+          recyclingKey={uri}
           onLoad={(event) => {
             load(uri, event);
             image.onLoad?.(event);

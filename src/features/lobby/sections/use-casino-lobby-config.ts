@@ -4,6 +4,7 @@ import type { StandardLobby } from '#/constants/games';
 import { useFeatureFlags } from '#/core/app-slice/feature-flags';
 import { selectAppLang } from '#/core/localisation/selectors';
 import { selectCountryByIp } from '#/core/remote-config/selectors';
+import { ofThisQuestion } from '#/core/requests/of-this-question';
 import { skipToken, useAppSelector } from '#/core/store/hooks';
 import { selectGameById, useGamesList } from '#/features/games/entry';
 import { ALL_GAMES_CATEGORY_ID, buildSections, LAST_PLAYED_GAMES_CATEGORY_ID } from './build-sections';
@@ -14,8 +15,8 @@ export function useCasinoLobbyConfig(lobbyName: StandardLobby) {
   const lang = useAppSelector(selectAppLang);
   const countryByIp = useAppSelector(selectCountryByIp);
   const hasLiveStreams = Boolean(useFeatureFlags()?.livespins);
-  const { data: lobby, ...query } = useGetLobbyConfigQuery(
-    countryByIp ? { lobbyName, lang, countryByIp } : skipToken,
+  const { data: lobby, ...query } = ofThisQuestion(
+    useGetLobbyConfigQuery(countryByIp ? { lobbyName, lang, countryByIp } : skipToken),
   );
   const lastPlayed = useLastPlayedGames(lobbyName);
   const lastPlayedCount = lastPlayed.data?.length ?? 0;

@@ -1,3 +1,4 @@
+import { signal } from '@preact/signals-react';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { JackpotGame } from '#/api/platform-layer/games';
@@ -10,9 +11,13 @@ import {
   jackpotUpdateEvent,
   NEW_LISTENER_ADDED,
 } from '#/core/events/event-bus';
+import { useCurrencyByAuth } from '#/core/hooks/use-currency';
+import { useSignalValue } from '#/core/signals';
 
 /** The last known amounts of each game, for tiles that appear between two answers. */
 const latest = new Map<EventBusEvent, JackpotGame>();
+/** What all amounts are in; those of a visitor may be in another currency than the player's. */
+const currencySignal = signal<string | undefined>(undefined);
 
 /** One request for the whole screen; each tile hears only of its own game. */
 export function useGamesJackpotTracker(): void {
@@ -20,6 +25,12 @@ export function useGamesJackpotTracker(): void {
   const isFocused = useIsFocused();
   const { data } = useJackpotGames({ skip: !isOn || !isFocused });
 
+  const currency = useCurrencyByAuth();
+  useEffect(() => {
+    if (currency === currencySignal.peek()) return;
+    latest.clear();
+    currencySignal.value = currency;
+  }, [currency]);
   useEffect(() => {
     if (!isOn) return;
     for (const jackpot of data ?? []) {
@@ -53,15 +64,18 @@ interface GameJackpot {
 
 export function useGameJackpot(gameId: string): GameJackpot {
   const event = jackpotUpdateEvent(gameId);
-  const [heard, setHeard] = useState<GameJackpot & { event: EventBusEvent }>();
+  const currency = useSignalValue(currencySignal);
+  const [heard, setHeard] = useState<GameJackpot & { event: EventBusEvent; currency?: string }>();
   // A recycled tile shows another game than the one it heard of, and that game's amount at once.
   const jackpot: GameJackpot =
-    heard?.event === event ? heard : { amount: getAmount(latest.get(event) ?? {}) };
+    heard?.event === event && heard.currency === currency
+      ? heard
+      : { amount: getAmount(latest.get(event) ?? {}) };
 
   const hear = useEffectEvent((update: JackpotUpdate) => {
     const amount = getAmount(update);
     if (amount && amount !== jackpot.amount) {
-      setHeard({ event, amount, isNews: jackpot.isNews ?? !jackpot.amount });
+      setHeard({ event, currency, amount, isNews: jackpot.isNews ?? !jackpot.amount });
     }
   });
   useEffect(() => eventBus.on(event, hear), [event]);

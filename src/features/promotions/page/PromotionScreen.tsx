@@ -34,7 +34,7 @@ export function PromotionScreen({ route }: Props) {
       ) : (
         withTransition(
           <PromotionScreenSkeleton />,
-          promotion && body ? <PromotionPage promotion={promotion} body={body} /> : null,
+          promotion && body ? <PromotionPage key={promotion.id} promotion={promotion} body={body} /> : null,
           !body,
         )
       )}
