@@ -1,8 +1,4 @@
-import { requireNativeModule } from 'expo';
+import Constants from 'expo-constants';
 import type { BuildSettings } from './types';
 
-/** The configuration that lies in the package. */
-const { manifest } = requireNativeModule<{ manifest: string }>('ExponentConstants');
-
-/** An update of the scripts brings no settings: it runs with those of the package that it was made for. */
-export const buildSettings: BuildSettings = JSON.parse(manifest).extra.build;
+export const buildSettings: BuildSettings = Constants.expoConfig?.extra?.build;
