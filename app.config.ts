@@ -116,13 +116,14 @@ const config: ExpoConfig = {
     './tools/phone/with-version-code',
     './tools/phone/with-release-signing',
     ['./tools/phone/with-build-properties', buildProperties],
-    ...(isSandbox ? ['./tools/phone/with-plain-http'] : []),
+    ['./tools/phone/with-plain-http', isSandbox],
+    './tools/phone/with-links-followed-once',
     './tools/phone/with-no-backup',
     './tools/phone/with-portrait-tablets',
     ['./tools/phone/with-chat', settings.chatRegion ?? 'US'],
     [
       './tools/phone/with-visible-schemes',
-      [...paymentApps.map(({ scheme }) => scheme.replace('://', '')), 'market'],
+      [...paymentApps.map(({ scheme }) => scheme.replace('://', '')), 'market', 'mailto', 'tel'],
     ],
     [
       'expo-font',

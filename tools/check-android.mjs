@@ -1,6 +1,6 @@
 /** Bundles for Android, generates the native project and looks whether it holds what the app relies on. */
 import { spawnSync } from 'node:child_process';
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { compileModules } from './phone/compile-modules.mjs';
 import { bundleForAndroid, generateAndroidProject, installPackages, main, Problem, root } from './steps.mjs';
@@ -38,6 +38,42 @@ function findLinked(command) {
   const args = [command, '--json', '--platform', 'android'];
   const { stdout } = spawnSync(join(root, 'node_modules/.bin/expo-modules-autolinking'), args, { cwd: root });
   return JSON.parse(stdout);
+}
+
+/** The application of a player's package, as the least settings that the README asks for make it. */
+function readOperatorApplication() {
+  const file = join(root, 'settings/check.json');
+  const { common } = JSON.parse(read('settings/sandbox.json')).appConfig;
+  const needed = [
+    'storeUrl',
+    'deeplinkingPrefixes',
+    'host',
+    'defaultBrandWebsiteUrl',
+    'brandWebsiteUrlPattern',
+    'API_AUTH_TOKEN',
+    'API_AUTH_CLIENT',
+    'SECRET_KEY',
+  ];
+  const settings = {
+    env: 'production',
+    predefinedEnv: 'production',
+    partnerID: 'check',
+    labelID: 'check',
+    passphrase: 'check',
+    appConfig: { common: Object.fromEntries(needed.map((name) => [name, common[name]])) },
+  };
+  writeFileSync(file, JSON.stringify(settings));
+  try {
+    const { stdout, stderr } = spawnSync(
+      join(root, 'node_modules/.bin/expo'),
+      ['config', '--type', 'introspect', '--json'],
+      { cwd: root, encoding: 'utf8', env: { ...process.env, ZEVLORA_SETTINGS: 'check', EXPO_OFFLINE: '1' } },
+    );
+    if (!stdout) throw new Problem(`Settings made after the README's table do not do:\n${stderr}`);
+    return JSON.parse(stdout)._internal.modResults.android.manifest.manifest.application[0].$;
+  } finally {
+    rmSync(file);
+  }
 }
 
 /** What the packages ask for; an SDK that one of them fetches for the build may want more. */
@@ -82,11 +118,19 @@ await main(async () => {
     ),
     'the key of the sandbox': /^ZEVLORA_KEYSTORE=debug\.keystore$/m.test(properties),
     'the way to the sandbox': application.includes('usesCleartextTraffic="true"'),
+    'the refusal of plain HTTP in a package for players':
+      readOperatorApplication()['android:usesCleartextTraffic'] === 'false',
     'the id of the bundle': bundles.some((file) =>
       read(`${bundleFolder}/${file}`).includes('datadog-debug-id-'),
     ),
     'the root component': activity.includes('getMainComponentName(): String = "Zevlora"'),
     'the deep-link scheme': manifest.includes('android:scheme="zevlora"'),
+    'the end of a link that was followed': activity.includes(
+      'if (savedInstanceState != null || isComingBack)',
+    ),
+    'the way to mail and telephone': ['mailto', 'tel'].every((scheme) =>
+      manifest.includes(`android:scheme="${scheme}"`),
+    ),
     'the portrait lock': manifest.includes('android:screenOrientation="portrait"'),
     'the portrait lock of tablets': manifest.includes('ALLOW_RESTRICTED_RESIZABILITY" android:value="true"'),
     'the refusal of backups': backupAnswers.every((answer) => application.includes(`android:${answer}`)),

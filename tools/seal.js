@@ -1,11 +1,49 @@
 /** `npm run seal -- <environment>`: prints the build settings made of settings/<environment>.json. */
 const { createCipheriv, createHash } = require('node:crypto');
-const { readFileSync } = require('node:fs');
+const { existsSync, readFileSync } = require('node:fs');
 const { join } = require('node:path');
 
 const readJson = (path) => JSON.parse(readFileSync(join(__dirname, path), 'utf8'));
 
-const readSettings = (environment) => readJson(`../settings/${environment}.json`);
+/** Without one of these the app does not start, or no back end takes it. */
+const NEEDED = ['env', 'predefinedEnv', 'partnerID', 'labelID', 'passphrase', 'appConfig'];
+const NEEDED_BY_APP = [
+  'host',
+  'defaultBrandWebsiteUrl',
+  'brandWebsiteUrlPattern',
+  'storeUrl',
+  'deeplinkingPrefixes',
+  'API_AUTH_TOKEN',
+  'API_AUTH_CLIENT',
+  'SECRET_KEY',
+];
+
+const NO_SERVICES = { appsFlyer: false, firebase: false, msClarity: false, mixpanel: false };
+
+function readSettings(environment) {
+  const name = `settings/${environment}.json`;
+  if (!existsSync(join(__dirname, '..', name))) throw new Error(`There is no ${name}.`);
+  const settings = readJson(`../${name}`);
+  const missing = findMissing(settings);
+  if (missing.length) throw new Error(`${name} lacks ${missing.join(', ')}: see the table in README.md.`);
+  return {
+    ...settings,
+    modulesSupport: { ...NO_SERVICES, ...settings.modulesSupport },
+    monitoring: settings.monitoring ?? { servicePrefix: '', firstPartyHost: '' },
+  };
+}
+
+function findMissing(settings) {
+  const { env, appConfig = {}, monitoring = {} } = settings;
+  const app = { ...appConfig[env], ...appConfig.common };
+  return [
+    ...NEEDED.filter((name) => !settings[name]),
+    ...NEEDED_BY_APP.filter((name) => !app[name]).map((name) => `appConfig.common.${name}`),
+    ...(app.datadog ? ['servicePrefix', 'firstPartyHost'] : [])
+      .filter((name) => !monitoring[name])
+      .map((name) => `monitoring.${name}`),
+  ];
+}
 
 /** The same settings always give the same bytes, so that a build can be repeated. */
 function sealSettings({ appConfig, passphrase, googleServicesFile, chatRegion, ...plain }) {

@@ -26,11 +26,11 @@ const pluginsOf = ({ plugins = [] }: ExpoConfig) =>
 
 test("an operator's package speaks HTTPS alone and is signed with no key that everybody has", () => {
   const operator = pluginsOf(configure('operator', { common }));
-  expect(operator).not.toHaveProperty(['./tools/phone/with-plain-http']);
+  expect(operator['./tools/phone/with-plain-http']).toBe(false);
   expect(operator['./tools/phone/with-build-properties']).toEqual({
     reactNativeArchitectures: 'armeabi-v7a,arm64-v8a',
   });
-  expect(pluginsOf(configure(undefined, { common }))).toHaveProperty(['./tools/phone/with-plain-http']);
+  expect(pluginsOf(configure(undefined, { common }))['./tools/phone/with-plain-http']).toBe(true);
 });
 
 test('links and the channel of updates are found where the app finds its configuration', () => {
@@ -42,5 +42,8 @@ test('links and the channel of updates are found where the app finds its configu
     common: { host: 'https://api.example' },
   });
   expect(android?.intentFilters?.[0]?.data).toEqual([{ scheme: 'https', host: 'casino.example' }]);
-  expect(updates?.requestHeaders).toEqual({ 'expo-channel-name': 'stable' });
+  expect(updates).toMatchObject({
+    requestHeaders: { 'expo-channel-name': 'stable' },
+    codeSigningCertificate: './cert.pem',
+  });
 });

@@ -1,9 +1,9 @@
 const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 
-/** Without it a release loads nothing but HTTPS. */
-module.exports = (config) =>
+/** Android 7 and 8 load pages without encryption unless an app forbids it, and later ones only where it allows it. */
+module.exports = (config, isAllowed) =>
   withAndroidManifest(config, (project) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
-    application.$['android:usesCleartextTraffic'] = 'true';
+    application.$['android:usesCleartextTraffic'] = String(isAllowed);
     return project;
   });

@@ -60,7 +60,7 @@ function openPath(url: string): void {
 /** A link to the app waits for the start to end; any other is given back. */
 async function getInitialURL(): Promise<string | null> {
   const url = await getStartLink();
-  if (!url) return null;
+  if (!url || isTooLong(url)) return null;
   const isOwn = isWebLink(url) ? internalLinkCheck(url) : await Linking.canOpenURL(url);
   if (!isOwn) return url;
   handleInitialDeeplinkingUrl(url);
@@ -114,7 +114,8 @@ function followAttribution({ deepLinkStatus, data }: AttributionLink, listener: 
   const link = data?.af_dp;
   const evt = { deepLinkStatus, af_dp: link && withoutQuery(link) };
   getLogger().info('[AppsFlyer] deeplink request received', { evt });
-  if (deepLinkStatus === 'NOT_FOUND' || !link || isWebLink(link) || isPaymentOpen()) return;
+  if (deepLinkStatus === 'NOT_FOUND' || !link || isTooLong(link) || isWebLink(link) || isPaymentOpen())
+    return;
   if (mustWait()) handleInitialDeeplinkingUrl(link);
   else listener(link);
 }
@@ -122,6 +123,7 @@ function followAttribution({ deepLinkStatus, data }: AttributionLink, listener: 
 const seenLinks = new Set<string>();
 
 function follow(url: string, listener: (url: string) => void): void {
+  if (isTooLong(url)) return;
   if (!seenLinks.has(url)) {
     seenLinks.add(url);
     getLogger().info(`Received a deeplinking URL: ${withoutQuery(url)}`);
@@ -139,5 +141,8 @@ function follow(url: string, listener: (url: string) => void): void {
     listener(url);
   }
 }
+
+/** Anybody can send a link that keeps the app busy for seconds; none that means well comes near this. */
+const isTooLong = (url: string) => url.length > 2000;
 
 const isWebLink = (url: string) => /^http/i.test(url);

@@ -1,5 +1,6 @@
 import * as Application from 'expo-application';
 import Constants from 'expo-constants';
+import * as Updates from 'expo-updates';
 import { PixelRatio } from 'react-native';
 import { buildSettings } from '#/platform/build-settings';
 
@@ -7,8 +8,8 @@ export const applicationId: string = Application.applicationId ?? '';
 
 export const installedVersion: string = Application.nativeApplicationVersion ?? '';
 
-/** An over-the-air script bundle runs in an older package. */
-export const isOTA: boolean = installedVersion !== buildSettings.appVersion;
+/** Other scripts run than those of the package, whose version they share. */
+export const isOTA: boolean = Updates.isEnabled && !Updates.isEmbeddedLaunch;
 
 export const getUserAgent = async (): Promise<string> => (await Constants.getWebViewUserAgentAsync()) ?? '';
 

@@ -73,16 +73,16 @@ export function WebView({
       onLoadEnd={onLoadEnd}
       onError={({ nativeEvent: { url, description } }) => {
         if (url !== refused.current)
-          onFailure?.({ url: withoutQuery(url), description: withoutQuery(description) });
+          onFailure?.({ url: originOf(url), description: withoutQuery(description) });
       }}
       onHttpError={({ nativeEvent: { url, description, statusCode } }) =>
-        onFailure?.({ url: withoutQuery(url), description, statusCode })
+        onFailure?.({ url: originOf(url), description, statusCode })
       }
       // The view stays empty from here on; a page that is wanted again needs a new one.
       onRenderProcessGone={({ nativeEvent: { didCrash } }) =>
         onFailure?.({
-          url: 'uri' in props.source ? withoutQuery(props.source.uri) : '',
-          description: didCrash ? 'The page has crashed' : 'The phone has ended the page',
+          url: 'uri' in props.source ? originOf(props.source.uri) : '',
+          hasCrashed: didCrash,
         })
       }
       renderError={() => <View style={styles.failed} />}

@@ -1,4 +1,4 @@
-import { originOf, withoutQuery } from './page-address';
+import { originOf } from './page-address';
 import type { WebViewProps } from './types';
 
 interface PageWindow extends Window {
@@ -65,11 +65,11 @@ export class PageFrame {
       const { redirected, url: address } = answer;
       if (redirected && this.getProps().shouldLoad?.({ url: address, isTopFrame: true }) === false) return;
       const text = await answer.text();
-      if (!answer.ok) this.getProps().onFailure?.({ url: withoutQuery(url), statusCode: answer.status });
+      if (!answer.ok) this.getProps().onFailure?.({ url: originOf(url), statusCode: answer.status });
       if (!signal.aborted) this.write(text, address);
     } catch (failure) {
       if (signal.aborted) return;
-      this.getProps().onFailure?.({ url: withoutQuery(url), description: String(failure) });
+      this.getProps().onFailure?.({ url: originOf(url), description: String(failure) });
       this.getProps().onLoadEnd?.();
     }
   }

@@ -16,10 +16,13 @@ export interface PageMessage {
   origin: string;
 }
 
-/** Fit for a log: the address comes without its query, which may hold a player's token. */
+/** Fit for a log: of the address only the website is named, because the rest may hold a token or a bank's signature. */
 export interface PageFailure {
   url: string;
+  /** The phone's own words; none for a page that has ended after it was there. */
   description?: string;
+  /** Only for such a page: whether that was its own fault, or the phone needed the memory. */
+  hasCrashed?: boolean;
   statusCode?: number;
 }
 
