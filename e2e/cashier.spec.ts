@@ -149,3 +149,21 @@ test('a player whose deposits are closed can still withdraw', async ({ page, san
   await openMenu(page, 'withdrawal');
   await expect(cashierOf(page).getByRole('button', { name: /Withdraw/ })).toBeVisible();
 });
+
+test('two presses are one withdrawal, though its answer is slow and gets lost', async ({ page, sandbox }) => {
+  let isLost = false;
+  await page.route(/cashier\/api\/withdrawals$/, async (route) => {
+    if (isLost) return route.continue();
+    isLost = true;
+    await route.fetch();
+    await route.abort();
+  });
+  const cashier = cashierOf(page);
+  await openMenu(page, 'withdrawal');
+  await cashier.locator('#amount').fill('20');
+  const withdraw = cashier.getByRole('button', { name: /^Withdraw/ });
+  await withdraw.click();
+  await withdraw.click();
+  await expect(cashier.getByRole('button', { name: 'Done' })).toBeVisible();
+  expect(getPlayer(sandbox.world).cash).toBe(230_00);
+});

@@ -11,6 +11,7 @@ import type { Player } from '../world/players';
 import type { World } from '../world/world';
 
 interface Order {
+  orderId: string;
   amount: number;
   provider: string;
   bonusCode?: string;
@@ -48,6 +49,16 @@ export function serveCashier(server: FastifyInstance, world: World): void {
         throw failure instanceof Refusal ? refuse('validationMaxErrorMessage', player.cash / 100) : failure;
       }
     };
+  /** Whose answer was lost sends the same order again, and gets the answer to the first. */
+  const serveOnce = (take: (player: Player, order: Order) => object) =>
+    serve((player, { body }) => {
+      const order = body as Order;
+      const id = `${player.id} ${order.orderId}`;
+      const answer = answers.get(id) ?? take(player, order);
+      answers.set(id, answer);
+      return answer;
+    });
+  const answers = new Map<string, object>();
   const idOf = ({ params }: FastifyRequest) => (params as { id: string }).id;
   const paymentOf = (player: Player, request: FastifyRequest) => {
     const payment = payments.find(idOf(request));
@@ -68,8 +79,7 @@ export function serveCashier(server: FastifyInstance, world: World): void {
   );
   server.post(
     '/cashier/api/deposits',
-    serve((player, { body }) => {
-      const { amount, provider, bonusCode } = body as Order;
+    serveOnce((player, { amount, provider, bonusCode }) => {
       if (!(amount >= MIN)) throw refuse('validationMinErrorMessage', MIN);
       if (amount > MAX) throw refuse('validationMaxErrorMessage', MAX);
       const left = amountLeft(player, 'DEPOSIT');
@@ -92,8 +102,7 @@ export function serveCashier(server: FastifyInstance, world: World): void {
   );
   server.post(
     '/cashier/api/withdrawals',
-    serve((player, { body }) => {
-      const { amount } = body as Order;
+    serveOnce((player, { amount }) => {
       if (!(amount >= MIN)) throw refuse('validationMinErrorMessage', MIN);
       const { id } = withdraw(world, player, Math.round(amount * 100));
       return { payment: { txId: id, amount, status: 'WAITING_APPROVAL' } };
