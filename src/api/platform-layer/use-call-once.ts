@@ -5,7 +5,7 @@ import type { ApiErrorResult } from '#/core/requests/caches';
 import { isOutcomeUnknown } from '../pipeline/send-once';
 
 /** Nothing for a press that came while another was under way, or whose player has left. */
-type CallOutcome = 'done' | 'failed' | 'unknown' | undefined;
+export type CallOutcome = 'done' | 'failed' | 'unknown' | undefined;
 
 /** The guard of a button that joins or claims: one press is one request, and a doubtful one is remembered. */
 export function useCallOnce(send: (isInDoubt: boolean) => Promise<{ error?: unknown }>) {

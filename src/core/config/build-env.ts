@@ -17,6 +17,8 @@ export interface BuildAppConfig {
   deeplinkingPrefixes: string[];
   /** Host of the chat provider's help pages, which the app shows itself. */
   helpCenterHost?: string;
+  /** How the bank provider's own pages are known by their host, where the mobile app configuration does not say. */
+  briteSiteName?: string;
   /** Part of the address of the help line for players in Ontario. */
   helpLineLabel?: string;
   /** Where TvBet games come from unless their session names another server; ends with a slash. */

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { CashierError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
 import { useAppSelector } from '#/core/store/hooks';
@@ -7,7 +7,8 @@ import { type PageRef, sendPostMessageToExternalWebView } from '#/ui/outside-pag
 import { type CashierInitParams, describeParams } from './init-params';
 import { MobileAppCashierEvents } from './messages';
 
-const PATIENCE = 20_000;
+/** How long a cashier may take to come. */
+export const PATIENCE = 20_000;
 
 interface Options {
   page: PageRef;
@@ -43,8 +44,12 @@ export function usePageStart({ page, name, getParams, onStart, onTimeout }: Opti
     onTimeout?.();
   });
 
+  /** A page starts once: what it needs may be unknown again for a moment, also while the player pays. */
+  const started = useRef(0);
   useEffect(() => {
+    if (timesReady > 0 && started.current === timesReady) return;
     if (configReady && timesReady > 0) {
+      started.current = timesReady;
       start();
       return;
     }

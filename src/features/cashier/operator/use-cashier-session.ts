@@ -26,6 +26,9 @@ import { type OpenCashier, PAGE_HANDLERS } from './page-handlers';
 import { useCashierUpdates } from './use-cashier-updates';
 import { useOutsidePayments } from './use-outside-payments';
 
+export const tellOfUnexpectedError = () =>
+  Toast.error({ message: translate('OstrixCashier.errorUnexpectedErrorMessage') });
+
 /** Runs the cashier page from its start to its end, whatever it reports and whoever ends it. */
 export function useCashierSession({
   countryCode,
@@ -67,8 +70,7 @@ export function useCashierSession({
   });
   const close = (next?: () => void) =>
     leave(() => closeModal(isQuickDeposit ? 'QuickDepositModal' : 'OstrixCashierStack'), next);
-  const closeWithError = () =>
-    close(() => Toast.error({ message: translate('OstrixCashier.errorUnexpectedErrorMessage') }));
+  const closeWithError = () => close(tellOfUnexpectedError);
 
   const { isPageReady, onPageReady } = usePageStart({
     page: cashierWebViewRef,

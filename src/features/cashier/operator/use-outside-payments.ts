@@ -32,7 +32,8 @@ export function useOutsidePayments() {
     open(payment: OutsidePayment) {
       const { html, url, txId, dialogId } = payment;
       if (!html && !url) return;
-      isPaying.current = true;
+      // A form that nobody can send opens nothing.
+      if (!html || payment.formName) isPaying.current = true;
       if (html) openProviderForm({ ...payment, html });
       else if (url?.startsWith('upi://')) {
         handleCustomSchemes(url);

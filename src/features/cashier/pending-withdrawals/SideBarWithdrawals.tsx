@@ -18,8 +18,6 @@ import { Text } from '#/ui/theme/Text';
 import { PendingWithdrawalItem } from './PendingWithdrawalItem';
 import { PendingWithdrawalSkeleton } from './PendingWithdrawalSkeleton';
 
-/** "Ease out" along a circle, as a curve because the browser animates no other function. */
-
 const ANIMATED_PROPS = {
   layout: LinearTransition.springify(),
   entering: FadeIn,

@@ -1,12 +1,16 @@
+import { useEffect, useState } from 'react';
 import { useCheckCashierAvailability } from '#/api/player/use-cashier';
 
-/** An answer is known once the player's tags have come or have failed to; before that they are not even asked for. */
+/**
+ * Whether the cashier is open to the player, by an answer that is fresh: the tags may have changed since they were last
+ * asked for. Known once they have come or have failed to.
+ */
 export function useCashierAvailability(refetch: number) {
-  const { isCashierDisabled, isDepositDisabled, isFetching, isError, currentData } =
-    useCheckCashierAvailability({ refetch });
-  return {
-    isCashierDisabled,
-    isDepositDisabled,
-    isKnown: !isFetching && (isError || currentData !== undefined),
-  };
+  const { isCashierDisabled, isDepositDisabled, isFetching, isUninitialized } = useCheckCashierAvailability({
+    refetch,
+  });
+  // An old answer is asked for again only after the first drawing, which still takes it for known.
+  const [isAsked, setIsAsked] = useState(false);
+  useEffect(() => setIsAsked(true), []);
+  return { isCashierDisabled, isDepositDisabled, isKnown: isAsked && !isFetching && !isUninitialized };
 }

@@ -1,5 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { openPaymentsSignal } from '#/core/navigation/open-payments';
 import { useNavigation } from '#/core/navigation/use-navigation';
+import { useSignalValue } from '#/core/signals';
 import { useCashierAvailability } from './use-cashier-availability';
 
 /**
@@ -12,7 +14,9 @@ export const withCashierAvailabilityCheck = <Props extends object>(Screen: Compo
     const navigation = useNavigation();
     const isClosed = isCashierDisabled || isDepositDisabled;
     const [isAdmitted, setIsAdmitted] = useState(false);
-    if (isKnown && !isClosed && !isAdmitted) setIsAdmitted(true);
+    // Whoever has gone on to a provider's page while the answer was awaited may be paying there.
+    const isPaying = useSignalValue(openPaymentsSignal).length > 1;
+    if (isKnown && (!isClosed || isPaying) && !isAdmitted) setIsAdmitted(true);
     const isRefused = isKnown && isClosed && !isAdmitted;
 
     useEffect(() => {
