@@ -156,7 +156,10 @@ export const cashierApi = vedidavurEvorurodiBoApi.injectEndpoints({
       transformResponse: served(pnpTransaction),
     }),
     checkUserProfile: build.query<Served<typeof profileGaps>, { ecrExternalId: string }>({
-      query: post('/ecr/ups/checkUserProfile', { patience: 'short' }),
+      query: post('/ecr/ups/checkUserProfile', {
+        patience: 'short',
+        responseInterceptor: refuseQuietly,
+      }),
       transformResponse: served(profileGaps),
     }),
     getMinMaxTxnLimit: build.query<MinMaxTxnLimit | undefined, { option: string; currency: string }>({

@@ -44,6 +44,16 @@ export const profileApi = vedidavurEvorurodiBoApi.injectEndpoints({
       }),
       invalidatesTags: ['USER_PROFILE'],
     }),
+    /** As `updateUserProfile`, for what the app does by itself: the player hears nothing of it. */
+    fillUserProfile: build.mutation<PsResponse, ProfileChanges>({
+      query: post('/ecr/ups/updateUserProfile', {
+        ...FOR_PLAYER,
+        ...SETTLED_BY_CALLER,
+        responseInterceptor: refuseQuietly,
+      }),
+      // Another country starts the app anew, which would close the page on which a new player is typing.
+      invalidatesTags: (_result, _error, { countryCode }) => (countryCode ? [] : ['USER_PROFILE']),
+    }),
     updatePlayerDetailsAcknowledgement: build.mutation<PsResponse, { ecrExternalID: string }>({
       query: post('/ecr/ups/updatePlayerDetailsAcknowledgement', { ...FOR_PLAYER, patience: 'long' }),
       invalidatesTags: ['USER_PROFILE'],

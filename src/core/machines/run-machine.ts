@@ -15,11 +15,17 @@ export function runMachine<
 >(
   machine: Machine<State, Event, Task>,
   firstFacts: Facts,
-  tasks: Readonly<Record<Task, (facts: Facts) => void>>,
+  /** A task may add to the facts at once; what it learns later it sends as an event. */
+  tasks: Readonly<Record<Task, (facts: Facts, learn: (news: Partial<Facts>) => void) => void>>,
 ) {
   const now = signal<{ state: State; facts: Facts }>({ state: machine.start, facts: firstFacts });
   const due: (() => void)[] = [];
   let isAtWork = false;
+
+  const learn = (news: Partial<Facts>) => {
+    const { state, facts } = now.peek();
+    now.value = { state, facts: { ...facts, ...news } };
+  };
 
   /** One event after the other, also where a task brings the next. */
   function send(event: Event, news?: Partial<Facts>): void {
@@ -31,7 +37,7 @@ export function runMachine<
       }
       const next = follow(machine, state, event);
       now.value = { state: next.state, facts: { ...facts, ...news } };
-      for (const task of next.tasks) tasks[task](now.peek().facts);
+      for (const task of next.tasks) tasks[task](now.peek().facts, learn);
     });
     if (isAtWork) return;
     isAtWork = true;

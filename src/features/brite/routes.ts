@@ -2,7 +2,7 @@ import type { CashoutAnswer } from '#/api/back-office/cashier';
 import type { BriteTxnType, WithdrawalFee } from '#/constants/payments';
 import type { ApiErrorResult } from '#/core/requests/caches';
 import type { CashierRequest } from '#/features/cashier/entry';
-import type { BriteModalParams, BriteTransactionDetails } from './rules/types';
+import type { BriteTransactionDetails } from './rules/types';
 
 /** How the login's transaction went. */
 interface PostLoginParams {
@@ -21,7 +21,7 @@ declare global {
     interface RootParamList {
       BriteCashierModal: Pick<CashierRequest, 'method' | 'bonus'> | undefined;
       BriteQuickDepositModal: undefined;
-      BriteModal: BriteModalParams;
+      BriteModal: undefined;
       /** A page of the player's own bank. */
       BriteExternalProviderModal: { source: { uri: string } };
       BritePostLoginModal: PostLoginParams;

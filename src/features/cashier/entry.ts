@@ -10,4 +10,4 @@ export type { CashierRequest } from './routing/choose-cashier';
 export { useCashierAvailability } from './routing/use-cashier-availability';
 export { withCashierAvailabilityCheck } from './routing/with-cashier-availability-check';
 export { withDpWdAvailabilityCheck } from './routing/with-dp-wd-availability-check';
-export { tellOfPendingPayment } from './tell-of-pending-payment';
+export { showUntilRead, tellOfPendingPayment } from './tell-of-pending-payment';

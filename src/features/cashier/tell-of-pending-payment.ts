@@ -1,10 +1,39 @@
-import { TOAST_TYPES, Toast } from '#/core/toast';
+import { selectAppStatus } from '#/core/app-slice/selectors';
+import { AppEventsList, eventManager } from '#/core/events/event-manager';
+import { MODAL_ANIMATION_DURATION, navigationRef } from '#/core/navigation/root-navigation';
+import { getState } from '#/core/store/store';
+import { DEFAULT_TOAST_DURATION, TOAST_TYPES, Toast, type ToastOptions } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
 
 /** The player has left, or an answer is lost, while the money is on its way. */
 export const tellOfPendingPayment = () =>
-  Toast.show({
+  showUntilRead({
     type: TOAST_TYPES.LIGHT,
     title: translate('OstrixCashier.receiptTxUnderReviewTitle'),
     message: translate('OstrixCashier.receiptTxUnderReviewMsg'),
   });
+
+/**
+ * For what is said of money, which nobody may miss: every change of screen takes notices away, and this one comes again
+ * until it has stood for its whole time. While the app starts anew, as after the end of a session, it waits.
+ */
+export function showUntilRead(notice: ToastOptions): void {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const show = () => {
+    if (selectAppStatus(getState()) === 'LOADING') return;
+    Toast.show(notice);
+    timer = setTimeout(() => stop(), DEFAULT_TOAST_DURATION);
+  };
+  const showAnew = () => {
+    clearTimeout(timer);
+    timer = setTimeout(show, MODAL_ANIMATION_DURATION);
+  };
+  const stops = [
+    navigationRef.addListener('state', showAnew),
+    eventManager.on(AppEventsList.afterAppReady, showAnew),
+  ];
+  const stop = () => {
+    for (const end of stops) end();
+  };
+  showAnew();
+}

@@ -15,6 +15,8 @@ interface Exit {
 }
 
 interface Callbacks {
+  /** There is nothing to guard, as on an error page in the page's place. */
+  isFree?: boolean;
   /** Asks the player first; called with what leaves. Without it the screen is left at once. */
   confirm?(leave: () => void): void;
   onLeave?(): void;
@@ -26,7 +28,7 @@ interface Callbacks {
  * or by a navigation that would drop the screen. The page is to be drawn while `isOpen`. Until the screen is gone,
  * nothing that the app does by itself takes it away: maintenance, an update, a link from outside.
  */
-export function useGuardedLeave({ confirm, onLeave, onLeft }: Callbacks = {}) {
+export function useGuardedLeave({ isFree = false, confirm, onLeave, onLeft }: Callbacks = {}) {
   const { key } = useRoute();
   useEffect(() => beginPayment(key), [key]);
   const [exit, setExit] = useState<Exit>();
@@ -40,7 +42,7 @@ export function useGuardedLeave({ confirm, onLeave, onLeft }: Callbacks = {}) {
     };
     setExit({ go, next: finish, isDue: false });
   };
-  usePreventRemove(!exit?.isDue, ({ data: { action } }) => {
+  usePreventRemove(!isFree && !exit?.isDue, ({ data: { action } }) => {
     const follow = () => leave(() => navigationRef.dispatch(action));
     if (confirm && !exit) confirm(follow);
     else follow();
@@ -66,9 +68,7 @@ export function useGuardedLeave({ confirm, onLeave, onLeft }: Callbacks = {}) {
   // The end of a session takes the screen away unasked; nobody would read a notice before the app is back.
   useEffect(() => () => onDropped(), []);
 
-  /** For a screen that has stayed without its page. */
-  const reopen = () => setExit(undefined);
-  return { isOpen: !exit, leave, reopen };
+  return { isOpen: !exit, leave };
 }
 
 /** Closes a modal and what has opened above it; what lies beneath, such as a running game, stays. */

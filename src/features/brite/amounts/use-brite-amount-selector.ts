@@ -7,6 +7,8 @@ import { useAppSelector } from '#/core/store/hooks';
 import { formatMoney } from '#/core/translation/currency';
 import { translate } from '#/core/translation/i18n';
 import { getNumber } from '#/core/utils/strings';
+import { useOpenBank } from '../payment/use-open-bank';
+import { useWithdrawal } from '../payment/use-withdrawal';
 import { canIncrease, decreaseAmountHandler, findAmountError, increaseAmountHandler } from './rules';
 import {
   useBriteLimits,
@@ -15,7 +17,6 @@ import {
   useGetLastDepositAmount,
 } from './use-brite-amounts';
 import { useChosenAmount } from './use-chosen-amount';
-import { useDeposit, useWithdrawal } from './use-payment';
 import { BriteAmountSelectorEnum, type BriteAmountSelectorVariant } from './variants';
 
 export interface AmountSelection {
@@ -47,12 +48,16 @@ export function useBriteAmountSelector({
     useBritePredefinedWithdrawableAmounts(minTxnLimit);
 
   const preset = isDeposit ? deposits.preselectedAmount : preselectedWithdrawableAmount;
-  const { amount, setAmount } = useChosenAmount(method, preset);
+  const isPreviousDepositKnown = !isLoggedIn || previousDeposit !== undefined;
+  const areDepositsLoading = deposits.isLoading || !isPreviousDepositKnown;
+  const isAmountsConfigLoading = areLimitsLoading || (isDeposit && areDepositsLoading);
+  const isPresetKnown = !isAmountsConfigLoading && (isDeposit || withdrawableAmount !== undefined);
+  const { amount, setAmount } = useChosenAmount(method, preset, isPresetKnown);
   const choice = { amount, mode: method, withdrawableAmount, ...limits };
   const error = findAmountError(choice);
 
   const isQuickDeposit = variant === BriteAmountSelectorEnum.QuickDeposit;
-  const { deposit, isLoading: isDepositStarting } = useDeposit({ amount, bonusCode, isQuickDeposit });
+  const { openBank, isLoading: isDepositStarting } = useOpenBank({ isQuickDeposit });
   const { withdraw, isLoading: isWithdrawing } = useWithdrawal(amount);
   return {
     amount,
@@ -61,8 +66,7 @@ export function useBriteAmountSelector({
       translate(error.key, {
         amount: formatMoney(error.limit, currencySymbol),
       }),
-    isAmountsConfigLoading:
-      deposits.isLoading || areLimitsLoading || (isDeposit && isLoggedIn && previousDeposit === undefined),
+    isAmountsConfigLoading,
     isLoading: isDepositStarting || isWithdrawing,
     withdrawableAmount,
     withdrawalFee,
@@ -77,6 +81,6 @@ export function useBriteAmountSelector({
       }
     },
     decreaseHandler: (current: number) => setAmount(decreaseAmountHandler(current, minTxnLimit)),
-    onActionBtnPress: isDeposit ? deposit : withdraw,
+    onActionBtnPress: isDeposit ? () => openBank(amount, bonusCode) : withdraw,
   };
 }

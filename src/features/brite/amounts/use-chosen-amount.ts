@@ -2,12 +2,14 @@ import { useState } from 'react';
 import type { CashierMode } from '#/constants/payments';
 
 /**
- * What the player has typed, stepped to or pressed stays, whatever balance or limit arrives later, until they turn to
- * the other mode; else it is the preset.
+ * The amount that is proposed, once it rests on what is known, or the one that the player has typed, stepped to or
+ * pressed. Either stays, whatever balance or limit arrives later, until the player turns to the other mode.
  */
-export function useChosenAmount(mode: CashierMode, preset: number) {
+export function useChosenAmount(mode: CashierMode, preset: number, isPresetKnown: boolean) {
   const [choice, setChoice] = useState<{ mode: CashierMode; amount: number }>();
-  if (choice && choice.mode !== mode) setChoice(undefined);
+  if (choice?.mode !== mode && (choice || isPresetKnown)) {
+    setChoice(isPresetKnown ? { mode, amount: preset } : undefined);
+  }
   return {
     amount: choice?.mode === mode ? choice.amount : preset,
     setAmount: (amount: number) => setChoice({ mode, amount }),

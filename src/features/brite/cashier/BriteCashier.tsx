@@ -25,6 +25,7 @@ import { Text } from '#/ui/theme/Text';
 import { BriteAmountSelectorView } from '../amounts/BriteAmountSelectorView';
 import { useBriteAmountSelector } from '../amounts/use-brite-amount-selector';
 import { DepositBonuses } from '../DepositBonuses';
+import { useWithdrawalPlace } from '../payment/use-withdrawal';
 import { BriteMaintenanceInfo, useIsMaintenance } from '../welcome/BriteMaintenanceInfo';
 import { PendingWithdrawals } from './PendingWithdrawals';
 import { WithdrawalFeePreview } from './WithdrawalFeePreview';
@@ -45,9 +46,9 @@ interface Props {
 
 /** The wallet of a player who pays through their bank. */
 export function BriteCashier({ method: firstMethod, bonus: firstBonus }: Props) {
-  const [chosenMethod, setMethod] = useState(firstMethod);
   const { isDepositDisabled } = useCheckCashierAvailability({ refetch: false });
-  const method = isDepositDisabled ? CASHIER_MODE.WITHDRAWAL : chosenMethod;
+  // A cashier that is open never turns from one to the other by itself, under the player's finger.
+  const [method, setMethod] = useState(isDepositDisabled ? CASHIER_MODE.WITHDRAWAL : firstMethod);
   const [bonus, setBonus] = useState(firstBonus);
   const isMaintenance = useIsMaintenance();
   const isDeposit = method === CASHIER_MODE.DEPOSIT;
@@ -56,6 +57,7 @@ export function BriteCashier({ method: firstMethod, bonus: firstBonus }: Props) 
   // Nobody pays an amount that they have not seen.
   const hasAmount = !selector.isAmountsConfigLoading && !errorText;
 
+  useWithdrawalPlace();
   useEffect(() => {
     dispatchTrackingBriteCashierOpen();
     return () => dispatchTrackingBriteCashierClose();
@@ -65,7 +67,7 @@ export function BriteCashier({ method: firstMethod, bonus: firstBonus }: Props) 
     <View style={styles.screen}>
       <KeyboardAwareScrollView showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
         {isMaintenance && <BriteMaintenanceInfo variant="cashier" style={styles.maintenance} />}
-        {!isDepositDisabled && (
+        {(isDeposit || !isDepositDisabled) && (
           <View style={styles.tabs}>
             <Tabs
               tabs={CASHIER_TABS}
@@ -94,7 +96,7 @@ export function BriteCashier({ method: firstMethod, bonus: firstBonus }: Props) 
           testID="BriteCashier-action-btn"
           title={translate(isDeposit ? 'labels.continue' : 'cashier.withdrawal')}
           loading={isLoading}
-          disabled={isMaintenance || !hasAmount || (!isDeposit && !withdrawableAmount)}
+          disabled={isMaintenance || !hasAmount || (isDeposit ? isDepositDisabled : !withdrawableAmount)}
           onPress={selector.onActionBtnPress}
         />
       </Animated.View>

@@ -17,7 +17,7 @@ import { SkeletonPlaceholder } from '#/ui/skeletons/Skeleton';
 import { AppColors } from '#/ui/theme/colors';
 import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
-import { briteAuthDepositAmount } from '../flow/auth-deposit-amount';
+import { authDepositSignal } from '../payment/auth-deposit';
 
 export const MissingInfoHeadSection = () => (
   <LinearGradient style={styles.panel}>
@@ -30,6 +30,7 @@ export const MissingInfoHeadSection = () => (
         {translate('brite.postRegisterHeaderTitle')}
       </Text>
       <Greeting />
+      <UnfinishedDeposit />
     </View>
   </LinearGradient>
 );
@@ -38,7 +39,8 @@ export const MissingInfoHeadSection = () => (
 function Greeting() {
   const firstName = useAppSelector(selectUserProfile)?.firstName;
   const isCompliance = Boolean(useFeatureFlags()?.brite_compliance_features);
-  const deposit = useSignalValue(briteAuthDepositAmount);
+  const { amount, outcome } = useSignalValue(authDepositSignal);
+  const deposit = outcome === 'Successful' ? amount : 0;
   const [balance] = useTotalBalance();
   const unit = useUserCurrencySymbol();
   const showAmount = (amount: number) => formatMoney(amount, unit);
@@ -56,6 +58,19 @@ function Greeting() {
     balance: showAmount(balance ?? 0),
   });
   return <RenderHTML html={html} baseStyle={greeting} tagsStyles={{ p: { marginBottom: scale(4) } }} />;
+}
+
+/** Whoever has paid, or believes so, reads what became of it: nobody is to pay a second time. */
+function UnfinishedDeposit() {
+  const { outcome } = useSignalValue(authDepositSignal);
+  if (!outcome || outcome === 'Successful') return null;
+  return (
+    <Text accessibilityRole="alert" style={styles.deposit}>
+      {translate(
+        outcome === 'Processing' ? 'OstrixCashier.receiptTxUnderReviewMsg' : 'brite.depositFailedLogin',
+      )}
+    </Text>
+  );
 }
 
 const MissingInfoHeadSectionSkeleton = ({ isCompliance }: { isCompliance: boolean }) => (
@@ -91,5 +106,6 @@ const styles = StyleSheet.create({
   headings: { alignItems: 'center', gap: scale(6), marginTop: scale(-14) },
   headline: { fontSize: scale(24), fontWeight: '700', textAlign: 'center', color: AppColors.textPrimary },
   greeting,
+  deposit: { ...greeting, fontWeight: '600' },
   skeleton: { alignItems: 'center', gap: scale(6) },
 });

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { Bonus } from '#/api/platform-layer/bonus';
 import { useWelcomeOfferBonus } from '#/api/platform-layer/use-rewards';
 import { selectBriteMissingDetailsCashbackConfig } from '#/core/remote-config/selectors';
 import { ostrixlayerApi } from '#/core/requests/caches';
@@ -12,7 +13,9 @@ export function useMissingInfoPromo() {
     Boolean(selectBriteMissingDetailsCashbackConfig(state)?.showCard),
   );
   const { data: bonus } = useWelcomeOfferBonus();
-  const [shouldRetainBonus, setShouldRetainBonus] = useState<boolean>();
+  // The answer belongs to one offer: another may take its place before the player goes on.
+  const [choice, setChoice] = useState<{ bonusId: Bonus['bonusId']; isKept: boolean }>();
+  const shouldRetainBonus = choice && choice.bonusId === bonus?.bonusId ? choice.isKept : undefined;
   const isBonusOffered = !shouldDisplayCashback && bonus !== undefined;
 
   return {
@@ -20,7 +23,7 @@ export function useMissingInfoPromo() {
     bonus: isBonusOffered ? bonus : undefined,
     /** Absent until the player has chosen. */
     shouldRetainBonus,
-    setShouldRetainBonus,
+    setShouldRetainBonus: (isKept: boolean) => bonus && setChoice({ bonusId: bonus.bonusId, isKept }),
     /** Where nothing is offered there is nothing to wait for. */
     isSettled: !isBonusOffered || shouldRetainBonus !== undefined,
     async handleBonusDrop() {

@@ -1,10 +1,16 @@
-import type { ScreenProps } from '#/core/navigation/routes';
+import { useState } from 'react';
+import { UnavailablePage } from '#/ui/errors/UnavailablePage';
 import { ModalLayout } from '#/ui/modals/ModalLayout';
-import type { BriteModalParams } from '../rules/types';
+import { paymentSignal } from '../payment/payment';
 import { BriteWebview } from './BriteWebview';
 
-export const BriteScreen = ({ route }: ScreenProps<BriteModalParams>) => (
-  <ModalLayout testID="BriteScreen-root">
-    <BriteWebview {...route.params} />
-  </ModalLayout>
-);
+/** The bank's page of the payment that has just been opened. */
+export function BriteScreen() {
+  const [payment] = useState(() => paymentSignal.peek());
+  if (!payment) return <UnavailablePage />;
+  return (
+    <ModalLayout testID="BriteScreen-root">
+      <BriteWebview payment={payment} />
+    </ModalLayout>
+  );
+}

@@ -1,55 +1,61 @@
-import { useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { usePress } from '#/core/hooks/use-press';
+import { useSignalValue } from '#/core/signals';
 import { ErrorScreen } from '#/ui/errors/ErrorScreen';
 import { Loader } from '#/ui/loader/Loader';
 import { AboveKeyboard } from '#/ui/outside-pages/AboveKeyboard';
+import { useGuardedLeave } from '#/ui/outside-pages/use-guarded-leave';
 import { AppColors } from '#/ui/theme/colors';
-import { useBritePayAndPlayInit } from '../flow/use-brite-pay-and-play-init';
-import { briteInitErrorHandler } from '../rules/init-error';
-import { isSessionOpen } from '../rules/outcomes';
-import type { BriteModalParams } from '../rules/types';
+import type { Payment } from '../payment/payment';
+import type { PaymentState } from '../payment/payment-table';
 import { BriteError } from './BriteError';
 import { BritePage } from './BritePage';
-import { useBriteTransaction } from './use-brite-transaction';
+
+/** What stands on screen in the states in which it is not just waited. */
+const VIEWS: Partial<Record<PaymentState, 'page' | 'hidden page' | 'error' | 'lost page'>> = {
+  loading: 'hidden page',
+  atBank: 'page',
+  approving: 'page',
+  agreed: 'page',
+  returning: 'hidden page',
+  cancelled: 'page',
+  asking: 'hidden page',
+  askingWhy: 'hidden page',
+  identifying: 'hidden page',
+  refused: 'error',
+  openingAgain: 'error',
+  payerOutside: 'error',
+  pageLost: 'lost page',
+};
 
 /** A payment or a login by bank: the page on which it happens, and the error page with its second try. */
-export function BriteWebview({ flow, retryParams, session: firstSession }: BriteModalParams) {
-  const [session, setSession] = useState(firstSession);
-  const transaction = useBriteTransaction(flow, session);
-  const { failure, isWaiting } = transaction;
-  const initiatePnp = useBritePayAndPlayInit();
-
-  const [beginAnew, isLoading] = usePress(async () => {
-    const { amount, bonusCode } = retryParams ?? {};
-    const next = await initiatePnp(amount, bonusCode).catch((refusal) => refusal);
-    if (!isSessionOpen(next)) {
-      briteInitErrorHandler(next);
-      return;
-    }
-    setSession(next);
-    transaction.reopen();
+export function BriteWebview({ payment }: { payment: Payment }) {
+  const { state, facts } = useSignalValue(payment.now);
+  const view = VIEWS[state];
+  const isError = view === 'error' || view === 'lost page';
+  const { isOpen } = useGuardedLeave({
+    isFree: isError,
+    confirm: (letGo) => payment.send('back', { letGo }),
   });
+  useEffect(() => () => payment.send('left'), [payment]);
 
-  if (failure === 'page') return <ErrorScreen />;
-  if (failure) {
-    const { errorCode, deposit, finish } = failure;
+  if (view === 'lost page') return <ErrorScreen />;
+  if (isError) {
+    const hasPaid = state === 'payerOutside';
     return (
       <BriteError
-        errorCode={errorCode}
-        errorTitle={flow === 'login' || finish ? undefined : 'errors.unableToComplete'}
-        deposit={deposit}
-        tryAgainHandler={finish ?? beginAnew}
-        isTryAgainLoading={isLoading}
+        errorCode={facts.errorCode}
+        errorTitle={facts.flow === 'login' || hasPaid ? undefined : 'errors.unableToComplete'}
+        deposit={hasPaid ? facts.deposit : undefined}
+        tryAgainHandler={() => payment.send('pressedAgain')}
+        isTryAgainLoading={state === 'openingAgain'}
       />
     );
   }
   return (
     <AboveKeyboard>
-      {transaction.isPageOpen && (
-        <BritePage key={transaction.visit} signature={session.signature} {...transaction.pageEvents} />
-      )}
-      {isWaiting && <Loader absolute style={styles.cover} />}
+      {isOpen && view && <BritePage key={facts.visit} payment={payment} />}
+      {(!isOpen || view !== 'page') && <Loader absolute style={styles.cover} />}
     </AboveKeyboard>
   );
 }

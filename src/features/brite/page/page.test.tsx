@@ -7,15 +7,14 @@ import { Provider } from 'react-redux';
 import { setMobileAppConfig } from '#/core/app-slice/slice';
 import { getLogger } from '#/core/logger/logger';
 import { navigationRef, RootNavigation } from '#/core/navigation/root-navigation';
-import { bindBaseQuery, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
+import { bindBaseQuery, ostrixlayerApi, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
 import { getStore } from '#/core/store/store';
 import { givenAnswers } from '#/core/store/test-support';
 import { i18n } from '#/core/translation/i18n';
 import type { WebViewProps } from '#/platform/web-view/types';
 import { ConfirmationModal, type ConfirmationModalOptions } from '#/ui/modals/ConfirmationModal';
 import { getHostPage } from '#/ui/outside-pages/host-page';
-import { STATE_HANDLERS } from '../flow/state-handlers';
-import type { BriteErrorHandler } from '../rules/types';
+import { payByBank } from '../payment/payment';
 import { BriteExternalProviderScreen } from './BriteExternalProviderScreen';
 import { BriteScreen } from './BriteScreen';
 
@@ -37,9 +36,7 @@ jest.mock('#/ui/modals/ModalLayout', () => ({
   ModalLayout: ({ children }: { children: ReactNode }) => children,
 }));
 
-const follow = jest.mocked(STATE_HANDLERS.loginWithDeposit);
 const { uri, origin } = getHostPage('/mobileApp/brite');
-jest.mock('../flow/state-handlers', () => ({ STATE_HANDLERS: { loginWithDeposit: jest.fn() } }));
 const Stack = createNativeStackNavigator();
 const Empty = () => null;
 const routes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
@@ -56,6 +53,7 @@ const asksFor = (url: string) => mockPages.at(-1)?.shouldLoad?.({ url, isTopFram
 /** Statuses of each transaction, one for each question; the last one stays. */
 let statuses: Record<string, string[]>;
 let next: object;
+let logins: unknown[];
 let asked: [txnId: unknown, time: number][];
 const question = jest.spyOn(ConfirmationModal, 'show').mockImplementation();
 
@@ -66,6 +64,12 @@ beforeEach(async () => {
   jest.spyOn(getLogger(), 'error').mockImplementation();
   jest.clearAllMocks();
   asked = [];
+  logins = [];
+  next = { status: 'SUCCESS', signature: 'S1', txnId: 1 };
+  bindBaseQuery(ostrixlayerApi, async ({ url, body }) => {
+    if (url.endsWith('/brite/login')) logins.push(body);
+    return { data: { status: 'Success', data: { userInfo: { status: 'FAILURE' } } } };
+  });
   mockPages.length = mockScripts.length = 0;
   i18n.install('fi', { generic: { tryAgain: 'Try again' }, labels: { close: 'Close', signup: 'Sign up' } });
   await givenAnswers({
@@ -101,13 +105,14 @@ beforeEach(async () => {
     </Provider>,
   );
   act(() => RootNavigation.navigate('GamesModal'));
+  const request = { currency: 'EUR', country: 'FI', language: 'fi_FI', amount: 150 };
   act(() =>
-    RootNavigation.navigate('BriteModal', {
-      flow: 'loginWithDeposit',
-      session: { status: 'SUCCESS', signature: 'S1', txnId: 1 },
-      retryParams: { amount: 150 },
-    }),
+    payByBank(
+      { flow: 'loginWithDeposit', request },
+      { isFocused: () => true, openBank: () => RootNavigation.navigate('BriteModal') },
+    ),
   );
+  await settle();
 });
 
 test('the page is given its signature, and only the page', async () => {
@@ -128,13 +133,11 @@ test('a payment on its way is asked about four times, four seconds apart, then h
   await settle();
   const [[, start]] = asked as [[unknown, number]];
   expect(asked.map(([, time]) => time - start)).toEqual([0, 4000, 8000, 12_000]);
-  expect(follow).toHaveBeenCalledTimes(1);
-  expect(follow.mock.calls[0]?.[0].transactionDetails).toMatchObject({ txnId: 1, attributes: {} });
+  expect(logins).toEqual([{ transactionId: '1' }]);
 });
 
 test('a second try is followed by its own transaction', async () => {
   statuses = { 1: ['DEPOSIT_FAILED'], 2: ['CASHIER_TRANSFER_SUCCESS'] };
-  follow.mockImplementationOnce((_, onError: BriteErrorHandler) => onError(100465));
   await post({ event: 'load' });
   await post({ event: 'state', state: 11 });
   await settle();
@@ -152,7 +155,7 @@ test('a second try is followed by its own transaction', async () => {
   await post({ event: 'state', state: 12 });
   await settle();
   expect(asked.map(([txnId]) => txnId)).toEqual([1, 2]);
-  expect(follow.mock.calls[1]?.[0]).toMatchObject({ txnId: 2, transactionDetails: { txnId: 2 } });
+  expect(logins).toEqual([{ transactionId: '2' }]);
 });
 
 test('the back button leaves a running payment only after a question, and nothing beneath it', async () => {

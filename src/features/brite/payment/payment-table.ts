@@ -408,8 +408,7 @@ export const WITHDRAWAL = {
     asked: {
       about: 'The back office is asked to pay out. The button is busy.',
       on: {
-        ...stays('pressed', 'returned'),
-        ...never('read'),
+        ...stays('pressed', 'returned', 'read'),
         left: ['away'],
         taken: ['receipt', 'showReceipt'],
         refused: ['over', 'showReceipt'],
@@ -420,8 +419,7 @@ export const WITHDRAWAL = {
     away: {
       about: 'The player does something else meanwhile.',
       on: {
-        ...stays('pressed', 'left'),
-        ...never('read'),
+        ...stays('pressed', 'left', 'read'),
         returned: ['asked'],
         taken: ['over', 'offerReceipt'],
         refused: ['over', 'offerReceipt'],

@@ -5,6 +5,8 @@ import { useTotalBalanceWithCurrencySymbol } from '#/api/player/use-balance';
 import { useCheckCashierAvailability } from '#/api/player/use-cashier';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import type { Routes, ScreenProps } from '#/core/navigation/routes';
+import { selectIsBriteAutoRegisterFlowEnabled } from '#/core/remote-config/selectors';
+import { useAppSelector } from '#/core/store/hooks';
 import { getErrorMessage } from '#/core/translation/error-messages';
 import { translate } from '#/core/translation/i18n';
 import { BalanceContainer } from '#/features/balance/entry';
@@ -17,7 +19,11 @@ import { Text } from '#/ui/theme/Text';
 import { BriteAmountSelector } from '../amounts/BriteAmountSelector';
 import { DepositBonuses } from '../DepositBonuses';
 import { warnOfGambling } from '../player-notices';
-import { getNegativeCategoryUserStatusCheck, getTransactionFailure } from '../rules/outcomes';
+import {
+  getDepositOutcome,
+  getNegativeCategoryUserStatusCheck,
+  getTransactionFailure,
+} from '../rules/outcomes';
 import { checkShouldDisplayRgWarningMessage } from '../rules/rg-warning';
 import { BritePostLoginSkeleton } from './BritePostLoginSkeleton';
 
@@ -44,6 +50,11 @@ export function BritePostLoginScreen({ route: { params } }: Props) {
     getNegativeCategoryUserStatusCheck(txnStatus) ||
     getTransactionFailure({ transactionStatus: txnStatus, isLogin: true });
   const isDepositless = transactionAmount === 0;
+  const isAutoRegisterFlow = useAppSelector(selectIsBriteAutoRegisterFlowEnabled);
+  // Whoever has paid is not offered to pay again while the money is on its way.
+  const isUnderReview =
+    !isDepositless && getDepositOutcome({ txnStatus }, isAutoRegisterFlow) === 'Processing';
+  const isLobbyFirst = isDepositless || isUnderReview;
   return (
     <FormScreen
       testID="BritePostLoginScreen-root"
@@ -55,11 +66,17 @@ export function BritePostLoginScreen({ route: { params } }: Props) {
               {getErrorMessage(txnStatus, 'britePNP') ?? translate('brite.depositFailedLogin')}
             </Text>
           )}
+          {isUnderReview && (
+            <View accessibilityRole="alert" style={styles.review}>
+              <Text style={styles.reviewTitle}>{translate('OstrixCashier.receiptTxUnderReviewTitle')}</Text>
+              <Text style={styles.reviewText}>{translate('OstrixCashier.receiptTxUnderReviewMsg')}</Text>
+            </View>
+          )}
           <BalanceContainer balance={balance} label={translate('wallet.balanceHeader')} />
         </>
       }
     >
-      {!isDepositDisabled && (
+      {!isDepositDisabled && !isUnderReview && (
         <>
           <View style={isDepositless && [styles.emphasis, styles.underBalance]}>
             <BriteAmountSelector
@@ -76,11 +93,11 @@ export function BritePostLoginScreen({ route: { params } }: Props) {
           )}
         </>
       )}
-      <View style={!isDepositless && styles.emphasis}>
+      <View style={!isLobbyFirst && styles.emphasis}>
         <Button
           testID="BritePostLoginScreen-lobby-btn"
           title={translate('generic.goToLobby')}
-          type={isDepositless ? undefined : 'clear'}
+          type={isLobbyFirst ? undefined : 'clear'}
           onPress={() => RootNavigation.navigate('TabStack', { screen: 'CasinoTab' })}
         />
       </View>
@@ -98,6 +115,19 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: AppColors.white,
     backgroundColor: AppColors.toastError,
+  },
+  review: {
+    gap: scale(6),
+    paddingVertical: scale(16),
+    paddingHorizontal: DEFAULT_HORIZONTAL_PADDING,
+    backgroundColor: AppColors.bananaMania,
+  },
+  reviewTitle: { fontSize: scale(18), fontWeight: '700', textAlign: 'center', color: AppColors.textPrimary },
+  reviewText: {
+    fontSize: scale(14),
+    lineHeight: scale(20),
+    textAlign: 'center',
+    color: AppColors.textPrimary,
   },
   /** Out to the screen's edges. */
   emphasis: {

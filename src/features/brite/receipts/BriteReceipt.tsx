@@ -6,7 +6,6 @@ import {
   PAYMENT_TRANSACTION_TYPES,
   TransactionDetailsContainerVariant,
 } from '#/constants/payments';
-import type { TranslationKey } from '#/constants/translation-keys';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import type { Routes, ScreenProps } from '#/core/navigation/routes';
 import { useNavigation } from '#/core/navigation/use-navigation';
@@ -22,25 +21,16 @@ import { ModalLayout } from '#/ui/modals/ModalLayout';
 import { AppColors } from '#/ui/theme/colors';
 import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
-import { explainFailure, getAnswer, getReceiptOutcome, type ReceiptOutcome } from './outcome';
+import { paymentSignal } from '../payment/payment';
+import { withdrawalSignal } from '../payment/withdrawal';
+import { explainFailure, getAnswer, getReceiptOutcome, getReceiptTitle } from './outcome';
 import { SupportLinks } from './SupportLinks';
 import { TransactionDetailsContainer } from './TransactionDetailsContainer';
-
-const TITLES: Record<'deposit' | 'withdrawal', Record<ReceiptOutcome, TranslationKey>> = {
-  deposit: {
-    success: 'cashier.depositSuccessful',
-    failure: 'cashier.depositFailed',
-    pending: 'OstrixCashier.receiptTxUnderReviewTitle',
-  },
-  withdrawal: {
-    success: 'cashier.withdrawalSuccessful',
-    failure: 'cashier.withdrawalFailed',
-    pending: 'OstrixCashier.receiptTxUnderReviewTitle',
-  },
-};
+import { useReading } from './use-reading';
 
 /** What became of a deposit or a withdrawal through the bank. */
 export function BriteReceipt({ route: { params: receipt } }: ScreenProps<Routes['BriteReceiptModal']>) {
+  useReading(receipt.isDeposit === false ? withdrawalSignal : paymentSignal);
   const { goBack, replace } = useNavigation();
   const [shownAt] = useState(() => new Date());
   const formatTime = useTimeFormat();
@@ -54,7 +44,7 @@ export function BriteReceipt({ route: { params: receipt } }: ScreenProps<Routes[
         <LinearGradient style={styles.header}>
           <SvgXml xml={isSuccess ? Checkmark : Warning} width={scale(80)} height={scale(80)} aria-hidden />
           <Text accessibilityRole="header" style={styles.title}>
-            {translate(TITLES[method][outcome])}
+            {translate(getReceiptTitle(method, outcome))}
           </Text>
         </LinearGradient>
         <View style={styles.body}>

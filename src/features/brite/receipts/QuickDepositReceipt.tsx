@@ -16,10 +16,12 @@ import { DetailCard } from '#/ui/layout/DetailRows';
 import { AppColors } from '#/ui/theme/colors';
 import { scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
+import { paymentSignal } from '../payment/payment';
 import { PaymentSheet } from '../quick-deposit/PaymentSheet';
 import type { BriteTransactionDetails } from '../rules/types';
 import { getDepositReceiptOutcome } from './outcome';
 import { SupportLinks } from './SupportLinks';
+import { useReading } from './use-reading';
 
 interface ViewProps {
   txnDetails: BriteTransactionDetails;
@@ -27,6 +29,7 @@ interface ViewProps {
 
 /** What became of a quick deposit, over the game that goes on. */
 export function QuickDepositReceipt({ route: { params } }: ScreenProps<Routes['QuickDepositReceiptModal']>) {
+  useReading(paymentSignal);
   const isAutoRegisterFlow = useAppSelector(selectIsBriteAutoRegisterFlowEnabled);
   const outcome = getDepositReceiptOutcome(params.txnDetails, isAutoRegisterFlow);
   const isSuccess = outcome === 'success';

@@ -1,5 +1,7 @@
 import { isOutcomeUnknown } from '#/api/pipeline/send-once';
 import { PS_RESPONSE_STATUS } from '#/constants/bonuses';
+import type { CashierMode } from '#/constants/payments';
+import type { TranslationKey } from '#/constants/translation-keys';
 import type { Routes } from '#/core/navigation/routes';
 import type { ApiErrorResult } from '#/core/requests/caches';
 import { getErrorMessage } from '#/core/translation/error-messages';
@@ -18,6 +20,21 @@ export function getDepositReceiptOutcome(
   if (outcome === 'Processing') return 'pending';
   return outcome === 'Successful' ? 'success' : 'failure';
 }
+
+const TITLES: Record<CashierMode, Record<ReceiptOutcome, TranslationKey>> = {
+  deposit: {
+    success: 'cashier.depositSuccessful',
+    failure: 'cashier.depositFailed',
+    pending: 'OstrixCashier.receiptTxUnderReviewTitle',
+  },
+  withdrawal: {
+    success: 'cashier.withdrawalSuccessful',
+    failure: 'cashier.withdrawalFailed',
+    pending: 'OstrixCashier.receiptTxUnderReviewTitle',
+  },
+};
+
+export const getReceiptTitle = (mode: CashierMode, outcome: ReceiptOutcome) => TITLES[mode][outcome];
 
 type Receipt = Routes['BriteReceiptModal'];
 

@@ -9,5 +9,6 @@ export function briteInitErrorHandler(failure: unknown): void {
   // Whoever has the signature can go on with the payment.
   const cause = isPlainRecord(failure) ? { ...failure, signature: undefined } : failure;
   getLogger().error(new AppError('[Brite] Unable to initiate brite session', 'briteInitErrorHandler', cause));
-  Toast.error({ message: translate('snackbar.error') });
+  // Of a refusal the player has been told the reason, which this would cover.
+  if (!isPlainRecord(failure) || !failure.isRefused) Toast.error({ message: translate('snackbar.error') });
 }

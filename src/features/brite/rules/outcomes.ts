@@ -1,6 +1,7 @@
 import { BRITE_IFRAME_STATE, type BriteTxnType } from '#/constants/payments';
 import type { EventTransactionStatus } from '#/constants/tracking';
-import type { BriteSession, BriteTransactionDetails } from './types';
+import { PNP_PLAYER_NOT_REGISTERED } from './constants';
+import type { BriteFlow, BriteSession, BriteTransactionDetails } from './types';
 
 /**
  * How a transaction through the bank ended. Whoever shows, follows or reports an outcome asks here, so that no two
@@ -13,6 +14,8 @@ const among =
   (status: Status) =>
     status !== undefined && statuses.includes(status);
 
+/** The bank has not asked for the money yet, or the back office has not heard of it. */
+export const hasNotBegunToPay = among('INIT', 'KYC_VERIFIED');
 const isUnderWay = among('INIT', 'KYC_VERIFIED', 'CASHIER_INIT_DEPOSIT_SUCCESS');
 const isPaid = among('DEPOSIT_SUCCESS', 'CASHIER_TRANSFER_SUCCESS');
 const isOver = among(
@@ -54,6 +57,22 @@ export function getDepositOutcome(
   if (isUnderWay(txnStatus)) return 'Processing';
   if (!isPaid(txnStatus)) return 'Failed';
   return getTransactionCompletition(txnStatus, isAutoRegisterFlow) ? 'Successful' : 'Processing';
+}
+
+/** What the back office's record of a transaction means for whoever waits for it. */
+export function readAnswer(
+  flow: BriteFlow,
+  { txnStatus, errorId }: BriteTransactionDetails,
+  deposit: EventTransactionStatus | undefined,
+): 'paid' | 'coming' | 'unpaid' | 'refused' {
+  if (deposit === 'Successful') return 'paid';
+  if (deposit === 'Processing') return 'coming';
+  const isPlayer = flow === 'deposit' || flow === 'quickDeposit';
+  if (isPlayer) return 'unpaid';
+  const isUnknown = Number(errorId) === PNP_PLAYER_NOT_REGISTERED;
+  const hasFailed =
+    flow !== 'login' && getTransactionFailure({ transactionStatus: txnStatus, isLogin: true });
+  return isUnknown || hasFailed ? 'refused' : 'unpaid';
 }
 
 /** The player has agreed to pay at the bank, which takes the money whatever the app does. */

@@ -1,13 +1,16 @@
 import { cashierApi, type PnpTransaction } from '#/api/back-office/cashier';
+import { PS_RESPONSE_STATUS } from '#/constants/bonuses';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
 import { getStore } from '#/core/store/store';
 import { isPlainRecord } from '#/core/utils/objects';
 import { sleep } from '#/core/utils/timing';
+import { PNP_PLAYER_NOT_REGISTERED } from '../rules/constants';
 import {
   getNegativeCategoryUserStatusCheck,
   getTransactionCompletition,
   hasAgreedToPay,
+  hasNotBegunToPay,
 } from '../rules/outcomes';
 import type { BriteTransactionDetails } from '../rules/types';
 
@@ -18,15 +21,18 @@ interface TransactionQuestion {
   /** How often the back office is asked again while the transaction is on its way. */
   furtherAttempts: number;
   isAutoRegisterFlow?: boolean;
+  /** The bank has failed: what has not begun to move by now never will. */
+  hasFailed?: boolean;
   /** Nobody waits for the answer any more. */
   isOver(): boolean;
 }
 
 /** What has become of a transaction, or of what was last heard of it; nothing when the back office gave no answer. */
-export async function getBriteTransactionInfoWithRefetch({
+export async function followTransaction({
   txnId,
   furtherAttempts,
   isAutoRegisterFlow,
+  hasFailed = false,
   isOver,
 }: TransactionQuestion): Promise<BriteTransactionDetails | undefined> {
   let details: BriteTransactionDetails | undefined;
@@ -36,15 +42,36 @@ export async function getBriteTransactionInfoWithRefetch({
     getLogger().debug('[Brite] GetBriteTransactionInfoWithRefetch', { attemptsLeft: left, status });
     const isKnown =
       getTransactionCompletition(status, isAutoRegisterFlow) || getNegativeCategoryUserStatusCheck(status);
-    if (isKnown || left <= 0 || isOver()) return details;
+    if (isKnown || left <= 0 || isOver()) break;
     await sleep(PAUSE);
-    if (isOver()) return details;
+    if (isOver()) break;
   }
+  return details && hasFailed && hasNotBegunToPay(details.txnStatus)
+    ? { ...details, txnStatus: 'DEPOSIT_FAILED' }
+    : details;
 }
 
-/** Whether the player has agreed to a payment that the app has stopped following. */
-export const isMoneyOnItsWay = async (txnId: number | string = ''): Promise<boolean> =>
-  hasAgreedToPay((await fetchTransaction(txnId))?.txnStatus);
+/**
+ * Whether the player has agreed to a payment that the app has stopped following. The bank may still be about to ask; once
+ * it knows the player, that is waited for.
+ */
+export async function findMoney(
+  txnId: number | string = '',
+  furtherAttempts = 0,
+): Promise<'coming' | 'unpaid' | 'unanswered'> {
+  const details = await fetchTransaction(txnId);
+  if (!details) return 'unanswered';
+  if (hasAgreedToPay(details.txnStatus)) return 'coming';
+  if (details.txnStatus !== 'KYC_VERIFIED' || furtherAttempts <= 0) return 'unpaid';
+  await sleep(PAUSE);
+  return findMoney(txnId, furtherAttempts - 1);
+}
+
+/** A refusal to tell is no news of the transaction. That there is no account is. */
+const isNews = ({ status, txnStatus, errorId }: PnpTransaction) =>
+  Boolean(txnStatus) ||
+  status === PS_RESPONSE_STATUS.SUCCESS ||
+  Number(errorId) === PNP_PLAYER_NOT_REGISTERED;
 
 async function fetchTransaction(txnId: number | string): Promise<BriteTransactionDetails | undefined> {
   const { data, error } = await getStore().dispatch(
@@ -53,12 +80,12 @@ async function fetchTransaction(txnId: number | string): Promise<BriteTransactio
       { subscribe: false, forceRefetch: true },
     ),
   );
-  if (data) return readTransaction(data);
+  if (data && isNews(data)) return readTransaction(data);
   getLogger().error(
     new AppError(
       '[Brite] FetchTransactionDetails exception',
       'GetBriteTransactionDetailsError',
-      error ?? 'Missing response data',
+      error ?? (data ? { status: data.status, errorId: data.errorId } : 'Missing response data'),
     ),
   );
 }

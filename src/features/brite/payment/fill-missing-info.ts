@@ -44,7 +44,7 @@ export async function fillMissingInfo(ecrExternalId: string | undefined): Promis
         // From here on the profile may hold fillings, also when the answer gets lost.
         isTagDue = true;
         await getStore()
-          .dispatch(profileApi.endpoints.updateUserProfile.initiate(changes, { track: false }))
+          .dispatch(profileApi.endpoints.fillUserProfile.initiate(changes, { track: false }))
           .unwrap();
       }
       if (isTagDue && isSameLogin()) await tagPlayer(ecrExternalId);

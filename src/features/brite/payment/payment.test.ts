@@ -7,10 +7,11 @@ import { getLogger } from '#/core/logger/logger';
 import { bindBaseQuery, ostrixlayerApi, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
 import { getState, getStore } from '#/core/store/store';
 import { givenAnswers } from '#/core/store/test-support';
-import type { BriteTransactionDetails } from '../rules/types';
-import { briteAuthDepositAmount } from './auth-deposit-amount';
+import type { BriteFlow } from '../rules/types';
+import { authDepositSignal } from './auth-deposit';
 import { fillMissingInfo } from './fill-missing-info';
-import { STATE_HANDLERS } from './state-handlers';
+import { type Payment, payByBank, paymentSignal } from './payment';
+import type { PaymentEvent, PaymentState } from './payment-table';
 
 const { dispatch } = getStore();
 const granted = {
@@ -19,6 +20,7 @@ const granted = {
   userInfo: { status: 'SUCCESS', ecrExternalId: '7' },
 };
 let login: object;
+let holdLogin: Promise<unknown> | undefined;
 let answerBackOffice: (call: string, body: Record<string, unknown>) => object;
 const sent: unknown[] = [];
 
@@ -28,10 +30,12 @@ beforeEach(async () => {
   dispatch(setAuth({}));
   dispatch(setInitialRedirect(null));
   sent.length = 0;
+  holdLogin = undefined;
   answerBackOffice = () => ({ status: 'SUCCESS' });
   bindBaseQuery(ostrixlayerApi, async ({ url, body }) => {
     if (!url.endsWith('/brite/login')) return { data: {} };
     sent.push(body);
+    await holdLogin;
     return { data: { status: 'Success', data: login } };
   });
   bindBaseQuery(vedidavurEvorurodiBoApi, async ({ url, body }) => {
@@ -42,8 +46,7 @@ beforeEach(async () => {
   });
 });
 
-const deposit: BriteTransactionDetails = {
-  txnId: 12,
+const deposit = {
   txnStatus: 'CASHIER_TRANSFER_SUCCESS',
   amount: 150,
   emailId: 'aino@example.com',
@@ -55,47 +58,97 @@ const welcome = {
 };
 const refused = { userInfo: { status: 'FAILURE' } };
 
-test.each<[string, Partial<BriteTransactionDetails>, object, boolean, unknown, unknown]>([
-  ['a known player', {}, granted, true, welcome, undefined],
-  ['a new one', { attributes: { registrationStatus: 'SUCCESS' } }, granted, true, null, undefined],
-  ['one who still owes an e-mail address', { emailId: '7@zevlora.com' }, granted, true, null, undefined],
-  ['one whose limit is reached', { txnStatus: 'RG_LIMITS_EXCEEDED' }, granted, true, {}, undefined],
-  ['a payment that failed', { txnStatus: 'DEPOSIT_FAILED', errorId: 100465 }, granted, false, null, 100465],
-  ['a refused login', {}, refused, false, null, 1],
-])('a deposit logs in: %s', async (_, details, answer, isLoggedIn, redirect, errorCode) => {
-  login = answer;
-  const onError = jest.fn();
-  const transactionDetails = { ...deposit, ...details };
-  await STATE_HANDLERS.loginWithDeposit({ transactionDetails }, onError);
+/** A visitor is at the bank, whose page then says how it went. */
+async function payAsVisitor(details: object, ending: PaymentEvent, flow: BriteFlow = 'loginWithDeposit') {
+  answerBackOffice = (call) => {
+    if (call === 'britePayAndPlayInit') return { status: 'SUCCESS', signature: 'S', txnId: 12 };
+    return call === 'getPayNPlayUserFromTransaction' ? details : { status: 'SUCCESS' };
+  };
+  const request = { currency: 'EUR', country: 'FI', language: 'fi_FI', amount: 150 };
+  payByBank({ flow, request }, { isFocused: () => true, openBank: () => {} });
+  const payment = paymentSignal.peek() as Payment;
+  await settle();
+  payment.send('shown');
+  payment.send(ending);
+  await settle();
+  return payment;
+}
+const settle = () => new Promise((resolve) => setTimeout(resolve, 50));
+const stateOf = (payment: Payment) => payment.now.peek().state;
 
-  expect(selectIsLoggedIn(getState())).toBe(isLoggedIn);
+test.each<[string, object, object, PaymentState, unknown, unknown]>([
+  ['a known player', {}, granted, 'over', welcome, undefined],
+  ['a new one', { attributes: { registrationStatus: 'SUCCESS' } }, granted, 'over', null, undefined],
+  ['one who still owes an e-mail address', { emailId: '7@zevlora.com' }, granted, 'over', null, undefined],
+  ['one whose limit is reached', { txnStatus: 'RG_LIMITS_EXCEEDED' }, granted, 'over', {}, undefined],
+  [
+    'a payment that failed',
+    { txnStatus: 'DEPOSIT_FAILED', errorId: 100465 },
+    granted,
+    'refused',
+    null,
+    100465,
+  ],
+  ['a refused login', {}, refused, 'payerOutside', null, 1],
+])('a deposit logs in: %s', async (_, details, answer, state, redirect, errorCode) => {
+  login = answer;
+  const payment = await payAsVisitor(
+    { ...deposit, ...details },
+    state === 'refused' ? 'failed' : 'completed',
+  );
+  expect(stateOf(payment)).toBe(state);
+  expect(selectIsLoggedIn(getState())).toBe(state === 'over');
   if (redirect) expect(selectInitialRedirect(getState())).toMatchObject(redirect);
   else expect(selectInitialRedirect(getState())).toBeNull();
-  expect(onError.mock.calls[0]?.[0]).toBe(errorCode);
-  expect(sent).toEqual(errorCode === 100465 ? [] : [{ transactionId: '12' }]);
-  expect(briteAuthDepositAmount.value).toBe(isLoggedIn && !details.txnStatus ? 150 : 0);
-  eventManager.emit(AppEventsList.afterLogout);
-  expect(briteAuthDepositAmount.value).toBe(0);
+  expect(payment.now.peek().facts.errorCode).toBe(errorCode);
+  // A record without an id is that of the transaction that was asked about.
+  expect(sent).toEqual(state === 'refused' ? [] : [{ transactionId: '12' }]);
+  expect(authDepositSignal.value.amount).toBe(state === 'over' ? 150 : 0);
+  eventManager.emit(AppEventsList.afterLogout, {});
+  expect(authDepositSignal.value.amount).toBe(0);
 });
 
 test('after a paid deposit only the login is tried again', async () => {
   login = refused;
-  const onError = jest.fn();
-  await STATE_HANDLERS.loginWithDeposit({ transactionDetails: deposit }, onError);
+  const payment = await payAsVisitor(deposit, 'completed');
+  expect(payment.now.peek().facts.deposit).toBe('Successful');
   login = granted;
-  const [, unfinished] = onError.mock.calls[0];
-  expect(unfinished.deposit).toBe('Successful');
-  await unfinished.logIn();
+  payment.send('pressedAgain');
+  await settle();
   expect(selectIsLoggedIn(getState())).toBe(true);
   expect(sent).toHaveLength(2);
 });
 
+test('whoever has paid and left gets in; whoever has only logged in and left does not', async () => {
+  login = granted;
+  for (const flow of ['loginWithDeposit', 'login'] as const) {
+    dispatch(setAuth({}));
+    holdLogin = new Promise((resolve) => setTimeout(resolve, 300));
+    const payment = await payAsVisitor(deposit, flow === 'login' ? 'recognised' : 'completed', flow);
+    payment.send('left');
+    await holdLogin;
+    await settle();
+    expect([flow, selectIsLoggedIn(getState())]).toEqual([flow, flow !== 'login']);
+  }
+});
+
 test('a bank customer without an account is not logged in', async () => {
-  const onError = jest.fn();
-  const transactionDetails = { txnId: 12, errorId: 40002, attributes: {} };
-  await STATE_HANDLERS.login({ transactionDetails }, onError);
-  expect(onError).toHaveBeenCalledWith(40002);
+  const payment = await payAsVisitor(
+    { txnStatus: 'LOGIN_WITHOUT_DEPOSIT', errorId: 40002 },
+    'recognised',
+    'login',
+  );
+  expect(stateOf(payment)).toBe('refused');
+  expect(payment.now.peek().facts.errorCode).toBe(40002);
   expect(sent).toEqual([]);
+});
+
+test.each<[string, PaymentEvent, string, PaymentState]>([
+  ['has not begun when the bank fails has failed', 'failed', 'INIT', 'refused'],
+  ['is on its way when the bank fails counts', 'failed', 'CASHIER_INIT_DEPOSIT_SUCCESS', 'over'],
+])('a payment that %s', async (_, ending, txnStatus, state) => {
+  login = granted;
+  expect(stateOf(await payAsVisitor({ ...deposit, txnStatus }, ending))).toBe(state);
 });
 
 describe('what the bank does not tell', () => {

@@ -1,0 +1,169 @@
+import { signal } from '@preact/signals-react';
+import { cashierApi, type PayAndPlay } from '#/api/back-office/cashier';
+import { rememberLogin } from '#/api/pipeline/login';
+import type { EventTransactionStatus } from '#/constants/tracking';
+import { AppEventsList, eventManager } from '#/core/events/event-manager';
+import { runMachine } from '#/core/machines/run-machine';
+import { whenClosed } from '#/core/navigation/open-modals';
+import { selectStaticAuthFlow } from '#/core/remote-config/selectors';
+import { getState, getStore } from '#/core/store/store';
+import { Toast } from '#/core/toast';
+import { translate } from '#/core/translation/i18n';
+import type { LoginAttempt } from '#/features/auth/entry';
+import { userInstance } from '#/features/auth/entry';
+import { tellOfPendingPayment } from '#/features/cashier/entry';
+import { closeModal } from '#/ui/outside-pages/use-guarded-leave';
+import { briteInitErrorHandler } from '../rules/init-error';
+import { getDepositOutcome, isSessionOpen, readAnswer } from '../rules/outcomes';
+import type { BriteFlow, BriteSession, BriteTransactionDetails } from '../rules/types';
+import { briteLogin } from './brite-login';
+import { askToLeave, withdrawLeaveQuestion } from './leave-question';
+import { PAYMENT, type PaymentState } from './payment-table';
+import { greetAfterStart, reportOutcome, showReceipt } from './show-outcome';
+import { findMoney, followTransaction } from './transaction';
+
+const DEFAULT_RETRY_CHECKS = 3;
+
+/** How often the back office is asked again while a transaction is on its way. */
+const getRetryChecks = () => selectStaticAuthFlow(getState())?.retryChecks || DEFAULT_RETRY_CHECKS;
+
+const canBeAskedToLeave = (state: PaymentState) => {
+  const { back } = PAYMENT.states[state].on;
+  return back !== 'never' && back[1] === 'askToLeave';
+};
+
+/** What was pressed for. It does not change any more, whatever the player or the app does. */
+export interface Order {
+  flow: BriteFlow;
+  request: PayAndPlay;
+}
+
+/** The screen on which a payment was pressed for. */
+export interface Place {
+  isFocused(): boolean;
+  openBank(): void;
+}
+
+interface Facts extends Order {
+  session?: BriteSession;
+  details?: BriteTransactionDetails;
+  /** What has become of the money. */
+  deposit?: EventTransactionStatus;
+  /** Why the back office has not opened the payment. */
+  reason?: unknown;
+  /** Why the payment or the login was refused. */
+  errorCode?: number | string;
+  /** Counts the pages, because one that has died does not come back. */
+  visit: number;
+  /** Follows the way on which the player wants to leave. */
+  letGo?: () => void;
+}
+
+/** The payment at the bank, or the last one. */
+export const paymentSignal = signal<Payment | undefined>(undefined);
+export type Payment = ReturnType<typeof runPayment>;
+
+/** One press is one payment: a further one on the same screen finds it being opened. */
+export function payByBank(order: Order, place: Place): void {
+  const last = paymentSignal.peek();
+  if (last?.place === place && last.now.peek().state === 'opening') last.send('pressed');
+  else paymentSignal.value = runPayment(order, place);
+}
+
+/** Requests, timers and navigation of a payment. Where it goes, its table says. */
+function runPayment(order: Order, place: Place) {
+  const isSameLogin = rememberLogin();
+  const isVisitor = order.flow === 'login' || order.flow === 'loginWithDeposit';
+  let login: LoginAttempt | undefined;
+  let questions = 0;
+
+  const openPayment = async ({ request }: Order) => {
+    const session = await openSession(request);
+    if (!isSameLogin() || (now.peek().state === 'opening' && !place.isFocused())) send('left');
+    if (isSessionOpen(session)) send('opened', { session });
+    else send('notOpened', { reason: session });
+  };
+
+  /** Only the newest question is answered, and none once all is over. */
+  const askBackOffice = async ({ session, flow }: Facts, furtherAttempts: number, hasFailed: boolean) => {
+    questions += 1;
+    const own = questions;
+    const isOver = () => own !== questions || now.peek().state === 'over';
+    const { isBriteAutoRegisterFlowEnabled: isAutoRegisterFlow } = selectStaticAuthFlow(getState()) ?? {};
+    const details = await followTransaction({
+      txnId: session?.txnId ?? '',
+      furtherAttempts,
+      isAutoRegisterFlow,
+      hasFailed,
+      isOver,
+    });
+    if (isOver()) return;
+    if (!details) {
+      send('unanswered');
+      return;
+    }
+    const deposit = flow === 'login' ? undefined : getDepositOutcome(details, isAutoRegisterFlow);
+    const answer = readAnswer(flow, details, deposit);
+    reportOutcome({ flow, details, deposit, isRefused: answer === 'refused' });
+    send(answer, { details, deposit, errorCode: details.errorId });
+  };
+
+  const askAboutMoney = async ({ flow, session }: Facts) =>
+    send(flow === 'login' ? 'unpaid' : await findMoney(session?.txnId, getRetryChecks()));
+
+  const { now, send } = runMachine(PAYMENT, { ...order, visit: 0 } as Facts, {
+    openPayment: (facts) => void openPayment(facts),
+    openPage: place.openBank,
+    reload: ({ visit }, learn) => learn({ visit: visit + 1 }),
+    askToLeave: ({ flow }) => askToLeave(flow !== 'login', () => now.peek().facts.letGo?.()),
+    letGo: ({ letGo }) => letGo?.(),
+    close: () => closeModal('BriteModal'),
+    tellReason: ({ reason }) => briteInitErrorHandler(reason),
+    tellError: () =>
+      void whenClosed(() => Toast.error({ message: translate('snackbar.error') }), 'BriteModal'),
+    askOutcome: (facts) => void askBackOffice(facts, getRetryChecks(), false),
+    askReason: (facts) => void askBackOffice(facts, 0, true),
+    askAboutMoney: (facts) => void askAboutMoney(facts),
+    letIn({ details, session }) {
+      if (!isVisitor) {
+        send('in');
+        return;
+      }
+      briteLogin({
+        transactionId: details?.txnId ?? session?.txnId,
+        onBegun: (attempt) => {
+          login = attempt;
+        },
+        onGranted: () => send('in'),
+        onError: (errorCode) => send('shutOut', { errorCode }),
+        onSuperseded: () => send('superseded'),
+      });
+    },
+    giveUpLogin: () => {
+      if (login && !login.isOver()) userInstance().giveUpLogin();
+    },
+    showOutcome({ flow, details, deposit }) {
+      if (!details) return;
+      if (isVisitor) {
+        greetAfterStart(details, deposit);
+        send('read');
+      } else showReceipt(flow, details);
+    },
+    tellOfMoney: tellOfPendingPayment,
+  });
+  const stopListening = eventManager.on(AppEventsList.afterLogout, () => send('sessionEnded'));
+  now.subscribe(({ state }) => {
+    // The question goes with what it was about.
+    if (!canBeAskedToLeave(state)) withdrawLeaveQuestion();
+    if (state === 'over') stopListening();
+  });
+  openPayment(order);
+  return { now, send, place };
+}
+
+async function openSession(request: PayAndPlay): Promise<BriteSession | undefined> {
+  const { data, error } = await getStore().dispatch(
+    cashierApi.endpoints.initiatePayAndPlay.initiate(request, { track: false }),
+  );
+  return data ?? (error as BriteSession);
+}

@@ -1,0 +1,69 @@
+import { StackActions } from '@react-navigation/native';
+import { PS_RESPONSE_STATUS } from '#/constants/bonuses';
+import type { EventTransactionStatus } from '#/constants/tracking';
+import { addInitialRedirect } from '#/core/app-slice/slice';
+import { navigationRef } from '#/core/navigation/root-navigation';
+import { validatePayAndPlayUserEmail } from '#/core/remote-config/brite-auth-flow';
+import { getStore } from '#/core/store/store';
+import {
+  dispatchTrackingBriteDeposit,
+  dispatchTrackingInteractionBriteStart,
+} from '#/tracking/dispatchers/brite-cashier';
+import { dispatchTrackingBriteTransactionError } from '#/tracking/dispatchers/errors';
+import { closeModal } from '#/ui/outside-pages/use-guarded-leave';
+import type { BriteFlow, BriteTransactionDetails } from '../rules/types';
+import { rememberAuthDeposit } from './auth-deposit';
+
+const isNewcomer = ({ attributes }: BriteTransactionDetails) =>
+  attributes.registrationStatus === PS_RESPONSE_STATUS.SUCCESS;
+
+interface Outcome {
+  flow: BriteFlow;
+  details: BriteTransactionDetails;
+  deposit: EventTransactionStatus | undefined;
+  isRefused: boolean;
+}
+
+/** For analytics, once for each transaction. */
+export function reportOutcome({ flow, details, deposit, isRefused }: Outcome): void {
+  if (flow === 'login') {
+    if (!isRefused) dispatchTrackingInteractionBriteStart({ mode: 'AuthenticateWithoutDeposit', amount: 0 });
+    return;
+  }
+  if (isRefused) {
+    dispatchTrackingBriteTransactionError({ errorCode: String(details.errorId ?? '') });
+    return;
+  }
+  const isInitTransaction = flow === 'loginWithDeposit';
+  dispatchTrackingBriteDeposit({
+    txDetails: details,
+    txStatus: deposit,
+    isFtd: isInitTransaction && isNewcomer(details),
+    isInitTransaction,
+  });
+  if (isInitTransaction) {
+    dispatchTrackingInteractionBriteStart({ mode: 'AuthenticateWithDeposit', amount: details.amount ?? 0 });
+  }
+}
+
+/** What the player reads first after the login, once the app is ready again. */
+export function greetAfterStart(
+  details: BriteTransactionDetails,
+  deposit: EventTransactionStatus | undefined,
+): void {
+  const { txnStatus, amount, emailId } = details;
+  if (deposit) rememberAuthDeposit({ amount: amount ?? 0, outcome: deposit });
+  // Whoever still owes an e-mail address is asked for the missing details instead.
+  if (deposit && (isNewcomer(details) || !validatePayAndPlayUserEmail(emailId))) return;
+  const params = { txnStatus, transactionAmount: deposit ? amount : 0 };
+  getStore().dispatch(addInitialRedirect({ screen: 'BritePostLoginProtectedModal', params }));
+}
+
+/** Takes the place of the bank's page, also beneath something that lies over it. */
+export function showReceipt(flow: BriteFlow, txnDetails: BriteTransactionDetails): void {
+  closeModal('BriteExternalProviderModal');
+  const { key: target, routes = [] } = navigationRef.getRootState() ?? {};
+  const source = routes.findLast(({ name }) => name === 'BriteModal')?.key;
+  const receipt = flow === 'quickDeposit' ? 'QuickDepositReceiptModal' : 'BriteReceiptModal';
+  if (source) navigationRef.dispatch({ ...StackActions.replace(receipt, { txnDetails }), source, target });
+}

@@ -1,0 +1,83 @@
+import { signal } from '@preact/signals-react';
+import { type Cashout, type CashoutAnswer, cashierApi } from '#/api/back-office/cashier';
+import { PS_RESPONSE_STATUS } from '#/constants/bonuses';
+import type { WithdrawalFee } from '#/constants/payments';
+import { AppEventsList, eventManager } from '#/core/events/event-manager';
+import { runMachine } from '#/core/machines/run-machine';
+import { RootNavigation } from '#/core/navigation/root-navigation';
+import { type ApiErrorResult, ostrixlayerApi } from '#/core/requests/caches';
+import { getStore } from '#/core/store/store';
+import { TOAST_TYPES } from '#/core/toast';
+import { translate } from '#/core/translation/i18n';
+import { showUntilRead, tellOfPendingPayment } from '#/features/cashier/entry';
+import { dispatchTrackingBriteWithdrawal } from '#/tracking/dispatchers/brite-cashier';
+import { getReceiptOutcome, getReceiptTitle } from '../receipts/outcome';
+import { WITHDRAWAL } from './payment-table';
+
+interface Facts {
+  /** Nothing when the player or the currency is not known. */
+  cashout?: Cashout;
+  withdrawalFee?: WithdrawalFee;
+  txnDetails?: CashoutAnswer | ApiErrorResult;
+}
+
+/** The withdrawal under way, or the last one: there is one at a time, also for a player who leaves and comes back. */
+export const withdrawalSignal = signal<ReturnType<typeof runWithdrawal> | undefined>(undefined);
+
+export const isWithdrawing = (state: string | undefined) => state === 'asked' || state === 'away';
+
+/** Pays out to the player's bank account; the money is asked for once. */
+export function withdraw(cashout: Cashout | undefined, withdrawalFee: WithdrawalFee | undefined): void {
+  const last = withdrawalSignal.peek();
+  if (last && isWithdrawing(last.now.peek().state)) last.send('pressed');
+  else withdrawalSignal.value = runWithdrawal({ cashout, withdrawalFee });
+}
+
+const EVENTS = { success: 'taken', failure: 'refused', pending: 'unanswered' } as const;
+
+const getReceipt = ({ txnDetails, withdrawalFee }: Facts) =>
+  ({ screen: 'BriteReceiptModal', params: { isDeposit: false, txnDetails, withdrawalFee } }) as const;
+
+function runWithdrawal(facts: Facts) {
+  const { now, send } = runMachine(WITHDRAWAL, facts, {
+    showReceipt: (known) => RootNavigation.replace(getReceipt(known)),
+    offerReceipt: (known) => {
+      const receipt = getReceipt(known);
+      showUntilRead({
+        type: TOAST_TYPES.LIGHT,
+        title: translate(getReceiptTitle('withdrawal', getReceiptOutcome(receipt.params))),
+        onPress: () => RootNavigation.open(receipt),
+      });
+    },
+    tellOfMoney: tellOfPendingPayment,
+  });
+  const stopListening = eventManager.on(AppEventsList.afterLogout, () => send('sessionEnded'));
+  now.subscribe(({ state }) => {
+    if (state === 'over') stopListening();
+  });
+  askForMoney(facts.cashout).then((txnDetails) => {
+    send(EVENTS[getReceiptOutcome({ isDeposit: false, txnDetails })], { txnDetails });
+  });
+  return { now, send };
+}
+
+async function askForMoney(cashout: Cashout | undefined): Promise<Facts['txnDetails']> {
+  if (!cashout) return undefined;
+  const { dispatch } = getStore();
+  const { data, error } = await dispatch(
+    cashierApi.endpoints.initiateCashout.initiate(cashout, { track: false }),
+  );
+  // The answer may have got lost on its way: the list tells whether the withdrawal was taken on.
+  dispatch(ostrixlayerApi.util.invalidateTags(['PENDING_WITHDRAWALS']));
+  if (data) reportWithdrawal(data);
+  return data ?? (error as ApiErrorResult);
+}
+
+/** Of a lost answer it is known that the money goes out, but not under which id. */
+const reportWithdrawal = ({ amountInEcrCurrency = 0, ecrCurrency = '', txnId = -1, status }: CashoutAnswer) =>
+  dispatchTrackingBriteWithdrawal({
+    amount: amountInEcrCurrency,
+    currency: ecrCurrency,
+    txId: String(txnId),
+    txStatus: status === PS_RESPONSE_STATUS.SUCCESS ? 'Successful' : 'Failed',
+  });
