@@ -1,5 +1,5 @@
 import { seedGames } from '../sandbox/content/games';
-import { sortGamesByPosition } from '../src/features/games/catalogue/game-lists';
+import { sortGamesByPosition } from '../src/api/static-files/game-order';
 import { applyRestrictions } from '../src/features/games/catalogue/restriction-rules';
 
 const GAMES = 10_000;

@@ -52,7 +52,7 @@ export const featureFilesApi = s3Api.injectEndpoints({
       }),
       transformResponse(answer: unknown, meta, { countryByIp }) {
         const lobby = served(lobbyConfig)(answer, meta);
-        const sections = lobby.sections
+        const sections = (lobby.sections ?? [])
           .map((section) => ({ ...section, games: sortGamesByPosition(section.games, countryByIp) }))
           .sort((one, other) => (one.order ?? LAST) - (other.order ?? LAST));
         return { ...lobby, sections };

@@ -1,5 +1,5 @@
 interface Positioned {
-  /** By country code; "ROW" holds for every other country. */
+  /** By country code in capitals; "ROW" holds for every other country. */
   positions?: Record<string, number>;
 }
 
@@ -9,14 +9,15 @@ export function sortGamesByPosition<Game extends Positioned>(
   country: string,
   order: 'ASC' | 'DESC' = 'ASC',
 ): Game[] {
+  // The place of an address may be told in small letters.
+  const key = country.toUpperCase();
   const direction = order === 'ASC' ? 1 : -1;
-  const position = ({ positions }: Game) => positions?.[country] ?? positions?.ROW;
-
-  return [...games].sort((one, other) => {
-    const [first, second] = [position(one), position(other)];
-    if (first === undefined || second === undefined) {
-      return Number(first === undefined) - Number(second === undefined);
-    }
-    return (first - second) * direction;
-  });
+  const rankOf = ({ positions }: Game) => {
+    const position = positions?.[key] ?? positions?.ROW;
+    return position === undefined ? Number.MAX_VALUE : position * direction;
+  };
+  return games
+    .map((game) => ({ game, rank: rankOf(game) }))
+    .sort((one, other) => one.rank - other.rank)
+    .map(({ game }) => game);
 }

@@ -44,7 +44,7 @@ test('a lobby file is asked for in public and arrives in order, once the configu
   const middlewareConfig = { assetsOrigin: server.url };
   dispatch(setRemoteConfig({ staticConfig: { lang: 'en', middlewareConfig } }));
   const { data } = await dispatch(getLobbyConfig.initiate(request, { forceRefetch: true }));
-  expect(data?.sections.map(({ id, games }) => [id, games.map((one) => one.id)])).toEqual([
+  expect(data?.sections?.map(({ id, games }) => [id, games.map((one) => one.id)])).toEqual([
     ['a', ['3', '2', '1']],
     ['b', []],
   ]);

@@ -39,10 +39,12 @@ const lobbySection = record(
 );
 export type LobbySectionConfig = Served<typeof lobbySection>;
 
-export const lobbyConfig = record(
-  { sections: list(lobbySection), showLastPlayedGames: flag, showAllGames: flag },
-  ['sections'],
-);
+/** Without sections of its own a lobby still offers the whole catalogue. */
+export const lobbyConfig = record({
+  sections: list(lobbySection),
+  showLastPlayedGames: flag,
+  showAllGames: flag,
+});
 export type LobbyConfig = Served<typeof lobbyConfig>;
 
 const limitSetting = record({

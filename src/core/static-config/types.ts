@@ -77,18 +77,11 @@ export const raffleConfig = record({
   games: record({ all: record({ background: imageSource }) }),
 });
 
-const lowBalanceThresholds = record({
+export const lowBalanceThresholds = record({
   promptOnAmount: table(
-    record({ averageDepositMin: number, averageDepositMax: number, promptOn: number }, [
-      'averageDepositMin',
-      'averageDepositMax',
-      'promptOn',
-    ]),
+    record({ averageDepositMin: number, averageDepositMax: number, promptOn: number }, ['promptOn']),
   ),
-  promptOnPercentage: record(
-    { promptOnPercentage: number, roundUpTo: number, averageDepositTarget: number },
-    ['promptOnPercentage', 'roundUpTo', 'averageDepositTarget'],
-  ),
+  promptOnPercentage: record({ promptOnPercentage: number, roundUpTo: number, averageDepositTarget: number }),
 });
 export type LowBalanceThresholds = Served<typeof lowBalanceThresholds>;
 

@@ -1,4 +1,4 @@
-export { appendEmptyGameTiles, filterLastPlayedGames, sortGamesByPosition } from './catalogue/game-lists';
+export { appendEmptyGameTiles, filterLastPlayedGames } from './catalogue/game-lists';
 export { useGamesList } from './catalogue/games-state';
 export * from './catalogue/selectors';
 export { checkIfLiveStream, getGameThumbUrl, getWatermarkParams } from './catalogue/tile-image';

@@ -1,5 +1,6 @@
 import type { GameRecord } from '#/api/platform-layer/games';
-import { sortGamesByPosition } from './game-lists';
+import { sortGamesByPosition } from '#/api/static-files/game-order';
+import { filterLastPlayedGames } from './game-lists';
 import { setGames } from './games-state';
 import { filterGamesRestrictions, processGamesLocalisation } from './prepare-catalogue';
 import { selectAllGamesMapByVendor, selectGameById, selectGamesByIds } from './selectors';
@@ -43,8 +44,15 @@ test('a game stands at its place in the country, else in the rest of the world, 
   const games = [game(1), game(2, { positions: { CA: 5, ROW: 1 } }), game(3, { positions: { ROW: 3 } })];
   const order = (...args: [string, 'DESC'?]) => sortGamesByPosition(games, ...args).map(({ id }) => id);
   expect(order('CA')).toEqual([3, 2, 1]);
+  expect(order('ca')).toEqual([3, 2, 1]);
   expect(order('FI')).toEqual([2, 3, 1]);
   expect(order('FI', 'DESC')).toEqual([3, 2, 1]);
+});
+
+test('games played last are chosen by category or tag, written as numbers or as texts', () => {
+  const played = [{ categories: [12] }, { tags: ['7'] }, { categories: ['13'], tags: [8] }];
+  const filter = { categoryIdsFilters: ['12'], tagsFilter: [7] };
+  expect(filterLastPlayedGames(filter, played)).toEqual(played.slice(0, 2));
 });
 
 test('localised pictures replace the others, but no game loses its thumbnail', () => {

@@ -1,6 +1,6 @@
 import type { GameRecord } from '#/api/platform-layer/games';
+import { sortGamesByPosition } from '#/api/static-files/game-order';
 import { getLogger } from '#/core/logger/logger';
-import { sortGamesByPosition } from './game-lists';
 import { applyRestrictions, type RestrictionFacts } from './restriction-rules';
 
 export async function filterGamesRestrictions(

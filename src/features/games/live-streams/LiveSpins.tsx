@@ -5,11 +5,28 @@ import { AppError } from '#/core/errors/app-error';
 import { EventBusEvents, eventBus } from '#/core/events/event-bus';
 import { getLogger } from '#/core/logger/logger';
 import { selectLiveSpinsConfig } from '#/core/remote-config/selectors';
+import { readServed } from '#/core/served/read-served';
+import { list, number, record, type Shape, text } from '#/core/served/shapes';
 import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
 import { type LiveStream, setLiveStreams } from '#/core/store/live-streams';
 import { HiddenPage } from '#/ui/outside-pages/HiddenPage';
 import { getHostPage } from '#/ui/outside-pages/host-page';
 import { type OpenPage, sendPostMessageToExternalWebView } from '#/ui/outside-pages/page-messages';
+
+const liveStreams = list(
+  record(
+    {
+      sessionId: text,
+      type: text,
+      thumbnail: text,
+      currentGame: text,
+      currentGameTitle: text,
+      startTimestamp: number,
+      gameStreamId: text,
+    },
+    ['sessionId', 'startTimestamp'],
+  ) as Shape<LiveStream>,
+);
 
 const streamsPage = getHostPage('/mobileApp/livespins');
 
@@ -36,7 +53,7 @@ function LiveSpins() {
       sendPostMessageToExternalWebView(page, MALiveStreamsEvents.Init, config.liveSpinsSdkConfig);
     } else if (eventType === LiveStreamsEvents.Success) {
       if (!Array.isArray(streams)) throw new Error('Unexpected content in streams');
-      dispatch(setLiveStreams(streams as LiveStream[]));
+      dispatch(setLiveStreams(readServed(liveStreams, streams, 'the live streams')));
     } else if (eventType === LiveStreamsEvents.Error) {
       getLogger().error(new AppError('Received error from WebView', 'LiveSpins', error));
     }

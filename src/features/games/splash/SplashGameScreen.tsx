@@ -1,12 +1,16 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { rememberLogin } from '#/api/pipeline/login';
 import { useGetSplashGamesLaunchInfo } from '#/api/platform-layer/use-gamification';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
+import { rememberPlace } from '#/core/navigation/root-navigation';
 import { useNavigation } from '#/core/navigation/use-navigation';
 import { selectSplashGameNavigationApiCallTimeout } from '#/core/remote-config/selectors';
+import { ostrixlayerApi } from '#/core/requests/caches';
 import type { Id } from '#/core/served/shapes';
 import { service } from '#/core/services';
-import { getState } from '#/core/store/store';
+import { getState, getStore } from '#/core/store/store';
+import { sleep } from '#/core/utils/timing';
 import { WebView } from '#/platform/web-view';
 import type { LoadRequest } from '#/platform/web-view/types';
 import { ErrorScreen } from '#/ui/errors/ErrorScreen';
@@ -24,6 +28,7 @@ const CLOSED = 'event://close';
 
 const exitScript = getExitScript({ finalAction: ENDED, close: CLOSED, closeGame: CLOSED, gameClose: CLOSED });
 
+type Screen = Pick<ReturnType<typeof useNavigation>, 'goBack' | 'isFocused'>;
 type Launch = (id: Id) => Promise<string>;
 
 const GatedGame = withPlayGates(SplashGame);
@@ -39,6 +44,13 @@ export function SplashGameScreen({ route }: { route: { params?: { id?: number | 
 function useSingleLaunch(): Launch {
   const [start] = useGetSplashGamesLaunchInfo();
   const started = useRef<{ id: Id; launchUrl: Promise<string> }>(undefined);
+  useEffect(
+    () => () => {
+      // Played or not, it cannot be offered again.
+      if (started.current) getStore().dispatch(ostrixlayerApi.util.invalidateTags(['SPLASH_GAMES']));
+    },
+    [],
+  );
   return (id) => {
     if (started.current?.id !== id) {
       // What the last game has left behind leads elsewhere.
@@ -58,7 +70,7 @@ function SplashGame({ id, launch }: { id: Id | undefined; launch: Launch }) {
   const [hasFailed, setHasFailed] = useState(false);
   const [isLoaded, setIsLoaded] = useState(false);
   const exit = useSingleExit();
-  const { goBack } = useNavigation();
+  const navigation = useNavigation();
   if (error || hasFailed) return <ErrorScreen />;
 
   return (
@@ -70,7 +82,7 @@ function SplashGame({ id, launch }: { id: Id | undefined; launch: Launch }) {
           scriptBeforeContent={exitScript}
           mediaNeedsAction
           shouldLoad={(request) => {
-            const leave = findWayOut(request, id, goBack);
+            const leave = findWayOut(request, id, navigation);
             if (leave) exit(leave);
             return !leave;
           }}
@@ -112,27 +124,39 @@ function useSplashGameLaunchUrl(id: Id | undefined, launch: Launch) {
 function findWayOut(
   { url, isTopFrame }: LoadRequest,
   id: Id | undefined,
-  goBack: () => void,
+  screen: Screen,
 ): (() => void) | undefined {
   if (url === 'about:blank') return undefined;
-  if (url === ENDED) return () => finish(id, goBack);
-  if (url === CLOSED) return goBack;
+  if (url === ENDED) return () => finish(id, screen);
+  if (url === CLOSED) return screen.goBack;
   const isOwnPage = isTopFrame && !service('links')?.internalLinkCheck(url);
-  return isOwnPage ? undefined : () => leaveFor(url, goBack);
+  return isOwnPage ? undefined : () => leaveFor(url, screen);
 }
 
-/** The way to the prize usually comes by the socket while the game runs. */
-function finish(id: Id | undefined, goBack: () => void): void {
+/**
+ * The way to the prize usually comes by the socket while the game runs. It is for who has waited for the end: elsewhere
+ * it would close a payment or a game.
+ */
+async function finish(id: Id | undefined, { isFocused, goBack }: Screen): Promise<void> {
   const target = splashGameNavigationSignal.peek();
   splashGameNavigationSignal.value = undefined;
+  const isAwaited = isFocused();
   goBack();
-  if (target) followTarget(target);
-  else setTimeout(() => callNavigationBackup(id), selectSplashGameNavigationApiCallTimeout(getState()));
+  if (!isAwaited) return;
+  if (target) {
+    followTarget(target);
+    return;
+  }
+  await sleep(0);
+  const [isSameLogin, isHere] = [rememberLogin(), rememberPlace()];
+  await sleep(selectSplashGameNavigationApiCallTimeout(getState()));
+  await callNavigationBackup(id, () => isSameLogin() && isHere());
 }
 
-function leaveFor(url: string, goBack: () => void): void {
+function leaveFor(url: string, { isFocused, goBack }: Screen): void {
+  const isAwaited = isFocused();
   // Opens an outside link by itself.
   const target = service('links')?.detectActionByLink(url, null);
   goBack();
-  followTarget(target);
+  if (isAwaited) followTarget(target);
 }

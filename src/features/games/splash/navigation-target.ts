@@ -48,8 +48,8 @@ export function followTarget(target: NavigationTarget | null | undefined): void 
   if (target) setTimeout(() => RootNavigation.open(target), MODAL_ANIMATION_DURATION);
 }
 
-/** Asks for the way to the prize, because the socket has not brought it. */
-export async function callNavigationBackup(id: Id | undefined): Promise<void> {
+/** Asks for the way to the prize, because the socket has not brought it. A late answer moves nobody. */
+export async function callNavigationBackup(id: Id | undefined, isWanted: () => boolean): Promise<void> {
   if (!id) {
     getLogger().warn('[SplashGame] No splashGameId provided for backup API call');
     return;
@@ -60,7 +60,8 @@ export async function callNavigationBackup(id: Id | undefined): Promise<void> {
     { forceRefetch: true, subscribe: false },
   );
   try {
-    followTarget(getSplashGameNavigationTarget(await getStore().dispatch(request).unwrap()));
+    const prize = await getStore().dispatch(request).unwrap();
+    if (isWanted()) followTarget(getSplashGameNavigationTarget(prize));
   } catch (failure) {
     getLogger().error(new AppError('Backup API call failed', 'SplashGameError', failure));
   }

@@ -2,15 +2,20 @@ import { gamificationApi } from '#/api/platform-layer/gamification';
 import { selectAppLang, selectLegislation } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
 import { RootNavigation } from '#/core/navigation/root-navigation';
+import { bindBaseQuery, ostrixlayerApi } from '#/core/requests/caches';
 import { getStore } from '#/core/store/store';
 import { setGames } from '../catalogue/games-state';
-import { getSplashGameNavigationTarget, splashGameNavigationSignal } from './navigation-target';
+import {
+  callNavigationBackup,
+  getSplashGameNavigationTarget,
+  splashGameNavigationSignal,
+} from './navigation-target';
 import { handleSplashGameNavigationWSEvent, handleSplashGameStartWSEvent } from './socket-events';
 
 const game = { id: 1, slug: 'book-one', name: 'Book One' };
 const event = (payload: unknown) => ({ payload, eventType: '', timestamp: 0 });
 const warn = jest.spyOn(getLogger(), 'warn').mockImplementation();
-jest.spyOn(RootNavigation, 'open').mockImplementation();
+const open = jest.spyOn(RootNavigation, 'open').mockImplementation();
 
 test.each([
   [{ bonusType: 'FREE_SPINS', gameSlug: 'book-one' }, 'TabStack', { screen: 'GameScreen', params: { game } }],
@@ -29,6 +34,19 @@ test('a prize that leads nowhere leaves the one before', () => {
   for (const payload of [{ bonusType: 'CAKE' }, null]) handleSplashGameNavigationWSEvent(event(payload));
   expect(splashGameNavigationSignal.peek()).toBe(target);
   expect(target?.screen).toBe('TabStack');
+});
+
+test('the way to a prize is for who still waits for it', async () => {
+  jest.useFakeTimers();
+  const prize = { status: 'Success', data: { bonusType: 'NON_DEPOSIT' } };
+  bindBaseQuery(ostrixlayerApi, async () => ({ data: prize }));
+  for (const isWanted of [false, true]) {
+    open.mockClear();
+    await callNavigationBackup('7', () => isWanted);
+    jest.runOnlyPendingTimers();
+    expect(open).toHaveBeenCalledTimes(Number(isWanted));
+  }
+  jest.useRealTimers();
 });
 
 test('a started game counts its players', async () => {

@@ -1,3 +1,5 @@
+import { readServed } from '#/core/served/read-served';
+import { lowBalanceThresholds } from '#/core/static-config/types';
 import { getAverageDeposit, getThreshold } from './threshold';
 
 const deposits = [1000, 2000, 3000, 9000, 9000].map((transactionAmount) => ({ transactionAmount }));
@@ -22,7 +24,12 @@ test.each([
   ['the band that holds it', 20, { promptOnAmount, promptOnPercentage: share }, 8],
   ['a share, rounded up', 20, { promptOnPercentage: share }, 5],
   ['a large share as it is', 200, { promptOnAmount, promptOnPercentage: share }, 30],
+  ['a band without an end', 10, { promptOnAmount: { only: { averageDepositMin: 20, promptOn: 5 } } }, 5],
+  ['a band without a beginning', 10, { promptOnAmount: { only: { averageDepositMax: 20, promptOn: 5 } } }, 5],
+  ['a share alone', 20, { promptOnPercentage: { promptOnPercentage: 15 } }, 3],
   ['nothing to round by: no reminder', 20, { promptOnPercentage: { ...share, roundUpTo: 0 } }, 0],
 ])('an average is met by %s', (_, average, rules, threshold) => {
-  expect(getThreshold(average, rules)).toBe(threshold);
+  // As the operator's file brings them, where each bound may be missing.
+  const read = readServed(lowBalanceThresholds, rules, 'thresholds');
+  expect(getThreshold(average, read)).toBe(threshold);
 });
