@@ -26,7 +26,11 @@ export function useDashboard({ skip = false } = {}) {
   );
 }
 
-export function usePromotions({ ids, skip = false }: Selection = {}) {
+export function usePromotions({
+  ids,
+  skip = false,
+  isFresh = false,
+}: Selection & { isFresh?: boolean } = {}) {
   const locale = useLocale();
   const isReady = useIsConfigReady();
   const isLoggedIn = useIsLoggedIn();
@@ -43,7 +47,8 @@ export function usePromotions({ ids, skip = false }: Selection = {}) {
         isLoggedIn,
         ...(affiliateId && { affiliateId }),
       },
-      { skip: skip || !locale.license || !isReady },
+      // The cards of the home keep their answer for a whole login.
+      { ...(isFresh && olderThan(15)), skip: skip || !locale.license || !isReady },
     ),
   );
 }

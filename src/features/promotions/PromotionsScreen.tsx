@@ -16,7 +16,7 @@ const PROMOTIONS_TO_SHOW = 6;
 
 /** Everything that the player can take part in. */
 export function PromotionsScreen() {
-  const { data: promotions = [], isFetching, isUninitialized, refetch } = usePromotions();
+  const { data: promotions = [], isFetching, isUninitialized, refetch } = usePromotions({ isFresh: true });
   const [shownCount, setShownCount] = useState(PROMOTIONS_TO_SHOW);
   const isLoading = isFetching || isUninitialized;
 

@@ -20,5 +20,7 @@ test('a card tells how long the promotion goes on, if that is known', () => {
   expect(status({ isOngoing: true, ongoingStatus: 'Every Friday', expiresAt })).toBe('Every Friday');
   expect(status({ isOngoing: true, ongoingStatus: '' })).toBeUndefined();
   expect(status({ isOngoing: false, expiresAt: 'soon' })).toBeUndefined();
-  expect(status({ isOngoing: false, expiresAt: '2024-02-01T00:00:00Z' })).toBe('bonus.statusExpired');
+  expect(status({ isOngoing: false, expiresAt: '2024-02-01T00:00:00Z' })).toBeUndefined();
+  const soon = new Date(Date.now() + 20_000).toISOString();
+  expect(status({ isOngoing: false, expiresAt: soon })).toBe('labels.expiresIn 1 labels.minute');
 });

@@ -1,4 +1,4 @@
-import { formatDistanceStrict, isPast } from 'date-fns';
+import { formatDistanceStrict } from 'date-fns';
 import type { CallToAction, Promotion } from '#/api/platform-layer/promotion-choice';
 import { BUTTON_TYPES } from '#/constants/content';
 import { translate } from '#/core/translation/i18n';
@@ -14,8 +14,9 @@ export function getMainCta(ctas: Record<string, CallToAction> = {}) {
 /** How long the promotion goes on, if there is anything to say about it. */
 export function getStatusText({ isOngoing, ongoingStatus, expiresAt }: Promotion): string | undefined {
   if (isOngoing) return ongoingStatus || undefined;
-  const end = new Date(expiresAt ?? Number.NaN);
-  if (Number.isNaN(end.getTime())) return undefined;
-  if (isPast(end)) return translate('bonus.statusExpired');
-  return `${translate('labels.expiresIn')} ${translateDuration(formatDistanceStrict(end, new Date()))}`;
+  const left = Date.parse(expiresAt ?? '') - Date.now();
+  if (!(left > 0)) return undefined;
+  // There is no word for less than a minute.
+  const duration = translateDuration(formatDistanceStrict(Math.max(left, 60_000), 0));
+  return `${translate('labels.expiresIn')} ${duration}`;
 }

@@ -152,7 +152,8 @@ function Actions({ tournament, isStarted }: { tournament: Tournament; isStarted:
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: scale(10) },
-  column: { gap: scale(4) },
+  /** A long prize must leave room for the ranking. */
+  column: { maxWidth: '45%', gap: scale(4) },
   line: { width: DEFAULT_BORDER_WIDTH, backgroundColor: alpha(AppColors.white, 0.1) },
   buttons: { flexDirection: 'row', gap: scale(8) },
   wideButton: { flex: 2 },
