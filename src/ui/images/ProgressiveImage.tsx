@@ -8,6 +8,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useSignalValue } from '#/core/signals';
+import { tryAgainSignal } from '#/core/try-again';
 import { getImgType } from '#/core/utils/images';
 import { FallbackImage } from '#/icons/assets';
 import { useOrientation } from '#/ui/theme/orientation';
@@ -64,7 +66,8 @@ export function ProgressiveImage({
   const type = getImgType(uri);
   const orientation = useOrientation();
 
-  const subject = `${uri} ${thumbnailUri}`;
+  const attempt = useSignalValue(tryAgainSignal);
+  const subject = `${attempt} ${uri} ${thumbnailUri}`;
   const [failedSubject, setFailedSubject] = useState<string>();
   const hasFailedBefore = loads.get(uri) === 'error' || loads.get(thumbnailUri) === 'error';
   const hasFailed = failedSubject === subject || (shouldCacheErrors && hasFailedBefore);

@@ -108,8 +108,8 @@ function WinnersButton({ onPress }: { onPress: () => void }) {
 
 const styles = StyleSheet.create({
   card: {
-    // Its buttons do not shrink with the screen.
-    height: Math.max(480, scale(480)),
+    // Its buttons do not shrink with the screen, and a long or large text makes it grow.
+    minHeight: Math.max(480, scale(480)),
     gap: scale(15),
     padding: scale(15),
     overflow: 'hidden',
@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
   },
   top: { alignItems: 'center' },
   heading: { marginTop: scale(-15), fontSize: scale(15), textAlign: 'center', color: AppColors.white },
-  middle: { flex: 1, justifyContent: 'center' },
+  middle: { flexGrow: 1, justifyContent: 'center' },
   winners: { flex: 1, maxHeight: scale(320), overflow: 'hidden' },
   title: { justifyContent: 'center', marginVertical: scale(7) },
   back: { position: 'absolute', left: 0, zIndex: 1 },
