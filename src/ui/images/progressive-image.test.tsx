@@ -1,4 +1,5 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { tryFailedAgain } from '#/core/try-again';
 import { ProgressiveImage } from './ProgressiveImage';
 
 const pictureOf = (name: string) => (
@@ -27,4 +28,14 @@ test('a recycled place takes the proportions of its new picture, and nothing of 
   expect(screen.getByTestId('picture')).not.toBe(last);
   load(100, 200);
   expect(getHeight()).toBe('200px');
+});
+
+test('a picture that could not be loaded is asked for again when it is worth another try', () => {
+  render(pictureOf('lost'));
+  const getAddress = () => screen.getByTestId('picture').getAttribute('src');
+  const address = getAddress();
+  fireEvent.error(screen.getByTestId('picture'));
+  expect(getAddress()).not.toBe(address);
+  act(tryFailedAgain);
+  expect(getAddress()).toBe(address);
 });
