@@ -303,6 +303,27 @@ test('pings are acknowledged while connected, dropped while not', async () => {
   expect(acknowledge).toHaveBeenCalledTimes(1);
 });
 
+test('a game that runs is told to each new connection, one that has ended is not', async () => {
+  const { platformLayer } = app.result.current;
+  const { play } = mia();
+  play.length = 0;
+  const reconnect = async () => {
+    platformLayer.transport?.socket.io.reconnectionDelay(1);
+    platformLayer.transport?.socket.io.engine.close();
+    await waitFor(() => expect(platformLayer.transport?.socket.connected).toBe(false), SOON);
+    await roundTrip();
+  };
+  const session = { playerId: mia().id, gameId: 'a' };
+  platformLayer.emitGameplaySessionStart(session);
+  await roundTrip();
+  expect(play).toHaveLength(1);
+  await reconnect();
+  expect(play).toHaveLength(2);
+  platformLayer.emitGameplaySessionEnd(session);
+  await reconnect();
+  expect(play).toHaveLength(2);
+});
+
 describe('hall of fame and tournaments', () => {
   const leader = (externalUserId: string, position: number): HallOfFameLeader => ({
     externalUserId,

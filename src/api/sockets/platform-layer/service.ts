@@ -18,6 +18,9 @@ export class OstrixWebsocketService {
 
   transport: OstrixWebsocketTransport | undefined;
 
+  /** The game that runs. Each new connection is told of it, or the time in it would no longer count. */
+  private play: GameplaySession | undefined;
+
   get isActive(): boolean {
     return this.transport !== undefined;
   }
@@ -55,11 +58,17 @@ export class OstrixWebsocketService {
     this.transport?.sendMessage(Events.SessionPing, data, acknowledge);
   }
 
+  onConnect(): void {
+    this.emitNotificationPing();
+    if (this.play) this.emitGameplaySessionStart(this.play);
+  }
+
   emitNotificationPing(): void {
     this.transport?.sendMessage(Events.NotificationAreaPing, {});
   }
 
   emitGameplaySessionStart(data: GameplaySession): void {
+    this.play = data;
     this.transport?.sendMessage(Events.GameplaySessionStart, { data });
   }
 
@@ -68,6 +77,7 @@ export class OstrixWebsocketService {
   }
 
   emitGameplaySessionEnd(data: GameplaySession): void {
+    if (this.play === data) this.play = undefined;
     this.transport?.sendMessage(Events.GameplaySessionEnd, { data });
   }
 

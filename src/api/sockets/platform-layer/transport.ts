@@ -19,9 +19,9 @@ const ACKNOWLEDGE_TIMEOUT = 5000;
 export class OstrixWebsocketTransport {
   readonly socket: Socket;
 
-  constructor(socketURL: string, options: ConnectionOptions, methods: { emitNotificationPing(): void }) {
+  constructor(socketURL: string, options: ConnectionOptions, methods: { onConnect(): void }) {
     this.socket = io(socketURL, options);
-    this.socket.on('connect', () => methods.emitNotificationPing());
+    this.socket.on('connect', () => methods.onConnect());
     onReturn(this.socket, () => getStore().dispatch(ostrixlayerApi.util.invalidateTags([...PUSHED])));
   }
 

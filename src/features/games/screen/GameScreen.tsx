@@ -73,7 +73,7 @@ function Game({ slug, gameId, lobbyName }: { slug: string; gameId?: string; lobb
   useJackpotGame(gameId);
   useRefreshAfterPlay();
   useForgottenRedirect(!isLoggedIn);
-  useGameSessionTracking({ gameId, hasGameSessionStarted: !isPageLoading });
+  useGameSessionTracking({ gameId, hasGameSessionStarted: !isPageLoading && !hasFailed });
 
   if (hasFailed || error || !slug) {
     return withEnteringAnimation(
