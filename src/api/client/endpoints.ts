@@ -25,6 +25,12 @@ export const geoAndOcrApi = clientApi.injectEndpoints({
       transformResponse: served(geoRecord),
       forceRefetch: () => true,
     }),
+    /** The same during a game, and kept apart: a connection that goes abroad for a while closes the game, not the app. */
+    watchConnection: build.query<GeoRecord, void>({
+      query: () => ({ url: '/verify', patience: 'short' }),
+      transformResponse: served(geoRecord),
+      forceRefetch: () => true,
+    }),
     verifyOcrData: build.mutation<{ id: string } | undefined, { token: string }>({
       query: ({ token }) => ({
         url: '/verify/ocrdata',

@@ -46,7 +46,7 @@ function useVpnStatus(): VpnStatus {
     let isCurrent = true;
     async function poll() {
       const answer = await dispatch(
-        geoAndOcrApi.endpoints.geoLookup.initiate(undefined, { subscribe: false, forceRefetch: true }),
+        geoAndOcrApi.endpoints.watchConnection.initiate(undefined, { subscribe: false, forceRefetch: true }),
       );
       if (!isCurrent) return;
       report(answer);

@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { coreBackOfficeApi } from '#/core/requests/core-endpoints';
 import { getStore } from '#/core/store/store';
 import { givenAnswers } from '#/core/store/test-support';
 import type { WebViewProps } from '#/platform/web-view/types';
@@ -33,10 +34,12 @@ const say = (gatewayStatus: string, from = origin) =>
   );
 const isGameOpen = () => screen.queryByText('The game') !== null;
 
+const ontarian = { countryCode: 'CA', state: 'ON' };
+
 beforeEach(async () => {
   jest.useFakeTimers();
   await givenAnswers({
-    profile: { ecrExternalID: '7', countryCode: 'CA', state: 'ON' },
+    profile: { ecrExternalID: '7', ...ontarian },
     localisation: { market: 'ca', license: 'ontario' },
     staticConfig: { featuresByLegislation: { locationCheck: ['ontario'] } },
   });
@@ -70,4 +73,28 @@ test('a message from elsewhere opens nothing and does not pass for a sign of lif
   expect(isGameOpen()).toBe(false);
   act(() => jest.advanceTimersByTime(10_000));
   expect(screen.getByTestId('LocationCheckFailed')).toBeTruthy();
+});
+
+test('when the phone ends the page, a new one is asked; only one that never worked closes the gate for good', () => {
+  const end = () => act(() => mockPage?.onFailure?.({ url: '', hasCrashed: false }));
+  say('OK');
+  end();
+  expect(isGameOpen()).toBe(false);
+  expect(screen.queryByTestId('LocationCheckFailed')).toBeNull();
+  say('OK');
+  expect(isGameOpen()).toBe(true);
+  end();
+  end();
+  expect(screen.getByTestId('LocationCheckFailed')).toBeTruthy();
+});
+
+test('a player who is no longer known does not play on', async () => {
+  say('OK');
+  const { upsertQueryData } = coreBackOfficeApi.util;
+  await act(async () => {
+    await getStore().dispatch(upsertQueryData('userProfile', undefined, ontarian));
+    // The store tells of an answer with the next action, or some time later.
+    getStore().dispatch({ type: 'next' });
+  });
+  expect(isGameOpen()).toBe(false);
 });

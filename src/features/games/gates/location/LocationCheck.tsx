@@ -37,8 +37,27 @@ interface Props {
 }
 
 /** A page of the operator's website follows where the phone is, out of sight and for as long as the game is open. */
-export function LocationCheck({ status, setStatus, onFailure }: Props) {
+export function LocationCheck(props: Props) {
   const identity = useGeoLocIdentity();
+  const [endings, setEndings] = useState(0);
+  return (
+    <LocationPage
+      {...props}
+      // With the player, or with the page itself, goes all that it has found.
+      key={`${identity?.userId} ${endings}`}
+      identity={identity}
+      onEnd={() => setEndings(endings + 1)}
+    />
+  );
+}
+
+interface PageProps extends Props {
+  identity: GeoLocIdentity | undefined;
+  /** The phone needed the memory of the page, which had worked until then. */
+  onEnd(): void;
+}
+
+function LocationPage({ status, setStatus, onFailure, identity, onEnd }: PageProps) {
   const [hasSpoken, setHasSpoken] = useState(false);
   const [geoCheckResult, setGeoCheckResult] = useState<GeoCheckResult>();
   const [trust, setTrust] = useState<unknown>();
@@ -90,7 +109,10 @@ export function LocationCheck({ status, setStatus, onFailure }: Props) {
           setHasSpoken(true);
           return describe('onPostMessageReceived JSON parse error', cause);
         }}
-        onFailure={(event) => fail('Could not start GeoLocsChecker WebView', event)}
+        onFailure={(event) => {
+          if (event.hasCrashed === false && hasSpoken) onEnd();
+          else fail('Could not start GeoLocsChecker WebView', event);
+        }}
       />
     </>
   );
