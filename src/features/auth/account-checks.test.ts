@@ -82,12 +82,8 @@ test.each([{ tag: null }, {}])(
   },
 );
 
-test('terms that the platform layer calls not acknowledged are shown, whatever their action', async () => {
-  await givenPlayer('ontario', { featuresByLegislation: { tncAckModal: ['ontario'] } });
-  answer = ({ url }) =>
-    url === '/brand/tnc' ? { data: { id: '2', action: 'DO_NOTHING' } } : { data: { ack: false } };
-  expect(await getTncAcceptanceStatus()).toBe(false);
-});
+const ASKED_FOR_TERMS = { featuresByLegislation: { tncAckModal: ['ontario'] } };
+const UNREAD = [undefined, { data: { ack: false } }, { data: {} }, {}];
 
 test.each([
   ['SHOW', false, 0],
@@ -95,11 +91,19 @@ test.each([
   ['DO_NOTHING', true, 0],
   ['ACCEPT_SILENTLY', true, 1],
 ])('unread terms with the action %s', async (action, isAccepted, acknowledgements) => {
-  await givenPlayer('ontario', { featuresByLegislation: { tncAckModal: ['ontario'] } });
-  answer = ({ url, method }) => {
-    if (url === '/brand/tnc') return { data: { id: '2', action } };
-    return method === 'POST' ? { data: {} } : undefined;
-  };
-  expect(await getTncAcceptanceStatus()).toBe(isAccepted);
-  expect(asked.filter((call) => call === 'POST /player/tnc/ack')).toHaveLength(acknowledgements);
+  for (const status of UNREAD) {
+    await givenPlayer('ontario', ASKED_FOR_TERMS);
+    answer = ({ url, method }) => {
+      if (url === '/brand/tnc') return { data: { id: '2', action } };
+      return method === 'POST' ? { data: {} } : status;
+    };
+    expect(await getTncAcceptanceStatus()).toBe(isAccepted);
+    expect(asked.filter((call) => call === 'POST /player/tnc/ack')).toHaveLength(acknowledgements);
+  }
+});
+
+test('terms that the player has acknowledged are not shown again', async () => {
+  await givenPlayer('ontario', ASKED_FOR_TERMS);
+  answer = ({ url }) => ({ data: url === '/brand/tnc' ? { id: '2', action: 'SHOW' } : { ack: true } });
+  expect(await getTncAcceptanceStatus()).toBe(true);
 });

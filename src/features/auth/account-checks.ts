@@ -125,8 +125,7 @@ export async function getTncAcceptanceStatus(): Promise<boolean> {
     const { id, action } = await dispatch(getTnc.initiate(locale, AFRESH)).unwrap();
     const status = await dispatch(getTncStatus.initiate({ tnc: id, license: locale.license }, AFRESH));
     // A request that fails still shows its last answer.
-    if (!isSameLogin()) return true;
-    if (status.isSuccess) return status.data.data?.ack !== false;
+    if (!isSameLogin() || (status.isSuccess && status.data.data?.ack)) return true;
 
     if (action === ACCEPT_SILENTLY) await acknowledgeSilently(id);
     return action !== SHOW && action !== SHOW_AND_CONFIRM;
