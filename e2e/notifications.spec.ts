@@ -33,7 +33,7 @@ for (const viewport of [
     await expect(page.getByTestId('LimitNotice-gameplay-daily')).toContainText('30m');
 
     await page.getByRole('button', { name: 'Remove all limits' }).dblclick();
-    await expect(page.getByText('Your request to remove all limits is in')).toBeVisible();
+    await expect(page.getByText('The change takes effect after the waiting time')).toBeVisible();
     await expect(page.getByTestId('LimitNotice-loss-weekly')).toContainText('6d 23h');
     await expect(bar(page).getByRole('button', { name: /^Remove/ })).toHaveCount(0);
     expect(removals).toHaveLength(3);

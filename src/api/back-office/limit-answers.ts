@@ -17,12 +17,15 @@ export function limitsResponseInterceptor(answer: LimitAnswer, isToastShown = tr
   return answer;
 }
 
-/** One notice for all that a press has changed; a change known by its outcome alone came without an answer. */
-export function confirmLimits(answers: readonly (PsResponse | undefined)[]): void {
+/** One notice for all that a press has changed. */
+export function confirmLimits(
+  answers: readonly (PsResponse | undefined)[],
+  textForDone: TranslationKey = 'generic.successful',
+): void {
   const isPending = answers.some(
     (answer) => answer?.status === PS_RESPONSE_STATUS.PENDING || answer?.errorDescription,
   );
-  confirm(isPending ? 'limits.pendingRequest' : 'generic.successful');
+  confirm(isPending ? 'limits.pendingRequest' : textForDone);
 }
 
 /** An accepted removal of a deposit limit always waits. */

@@ -4,7 +4,7 @@ import { LimitTypesPs, type PeriodPs } from '#/constants/limits';
 import { type ApiMeta, type BaseQueryArgs, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
 import { served } from '#/core/served/read-served';
 import { list } from '#/core/served/shapes';
-import { checkChange, type PsResponse, refuseQuietly } from './answer-check';
+import { logRefusal, type PsResponse, refuseQuietly } from './answer-check';
 import { deleteRgLimitResponseInterceptor, limitsResponseInterceptor } from './limit-answers';
 import {
   type DepositLimits,
@@ -47,13 +47,23 @@ export interface CooloffPeriodPayload extends OfPlayer {
   comments: string;
 }
 
-const TOLD_AS_UNABLE = { toastNetworkErrorMessage: 'errors.unableToComplete' } as const;
-
-const changing = { patience: 'once', ...TOLD_AS_UNABLE } as const;
 /** Several can be set by one press: whoever sends them tells once what came of it. */
 const setting = {
   ...SETTLED_BY_CALLER,
   responseInterceptor: (answer: AxiosResponse<PsResponse>) => limitsResponseInterceptor(answer, false),
+};
+
+/** Whoever asks for a pause tells of a refusal: the limits' own texts speak of amounts. */
+const pausing = {
+  ...SETTLED_BY_CALLER,
+  responseInterceptor: (answer: AxiosResponse<PsResponse>) => {
+    try {
+      return refuseQuietly(answer);
+    } catch (refusal) {
+      logRefusal(answer.data);
+      throw refusal;
+    }
+  },
 };
 
 const pending = (limitType: string) => ({
@@ -73,8 +83,7 @@ const removing =
     body: { limitType, ...body, ...partnerCredentials },
     prevented: prevent ? { reason: displayToast ? preventReason : undefined } : undefined,
     responseInterceptor: (answer) => check(answer, displayToast),
-    showToastOnNetworkError: displayToast,
-    ...changing,
+    ...SETTLED_BY_CALLER,
   });
 
 const removingOfType = (limitType: string) =>
@@ -155,16 +164,10 @@ export const limitsApi = vedidavurEvorurodiBoApi.injectEndpoints({
     }),
 
     setCooloffPeriod: build.mutation<PsResponse, CooloffPeriodPayload>({
-      query: post('/ecr/rg/setRGCooloffPeriod', {
-        ...SETTLED_BY_CALLER,
-        responseInterceptor: checkChange('limits'),
-      }),
+      query: post('/ecr/rg/setRGCooloffPeriod', pausing),
     }),
     setRgClosed: build.mutation<PsResponse, OfPlayer & { rgClosed: true }>({
-      query: post('/ecr/rg/setRGClosed', {
-        ...SETTLED_BY_CALLER,
-        responseInterceptor: checkChange('limits'),
-      }),
+      query: post('/ecr/rg/setRGClosed', pausing),
     }),
   }),
 });

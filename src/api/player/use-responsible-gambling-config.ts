@@ -6,7 +6,9 @@ import { useAppSelector } from '#/core/store/hooks';
 /** Which limits and pauses the market's players may choose; none of them where the file cannot be loaded. */
 export function useResponsibleGamblingConfig() {
   const lang = useAppSelector(selectAppLang);
-  const { currentData, isLoading } = ofThisQuestion(useGetResponsibleGamblingConfigQuery({ lang }));
+  const { currentData, isLoading, isFetching, refetch } = ofThisQuestion(
+    useGetResponsibleGamblingConfigQuery({ lang }),
+  );
   const { settings, pauses, areSettingsEnabled, arePausesEnabled, areExistingLimitsAvailable } =
     currentData?.responsible_gambling ?? {};
   return {
@@ -16,5 +18,9 @@ export function useResponsibleGamblingConfig() {
     arePausesEnabled: Boolean(arePausesEnabled && pauses),
     areExistingLimitsAvailable: Boolean(areExistingLimitsAvailable),
     isLoading,
+    isFetching,
+    /** The file has not come, so far or at all. */
+    isMissing: !currentData,
+    refetch,
   };
 }

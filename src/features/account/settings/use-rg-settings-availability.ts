@@ -6,7 +6,8 @@ export function useRgSettingsAvailability() {
   const { areSettingsEnabled, areExistingLimitsAvailable, isLoading } = useResponsibleGamblingConfig();
   const limits = useActiveLimits({ skip: isLoading || areSettingsEnabled || !areExistingLimitsAvailable });
   return {
-    areRgSettingsAvailable: areSettingsEnabled || limits.activeLimits.length > 0,
+    // Behind the entry, those that could not be read can be asked for again.
+    areRgSettingsAvailable: areSettingsEnabled || limits.activeLimits.length > 0 || limits.isIncomplete,
     isLoading: isLoading || limits.isLoading,
   };
 }

@@ -18,23 +18,24 @@ export function useRgLimitValues() {
   const { dailyLimit, weeklyLimit, monthlyLimit } = (currentData ?? {}) as DepositLimits;
   return {
     ...useEditedValues({
-      daily: inWholeUnits(dailyLimit) || SUGGESTED.daily,
-      weekly: inWholeUnits(weeklyLimit) || SUGGESTED.weekly,
-      monthly: inWholeUnits(monthlyLimit) || SUGGESTED.monthly,
+      daily: inWholeUnits(dailyLimit || null) ?? SUGGESTED.daily,
+      weekly: inWholeUnits(weeklyLimit || null) ?? SUGGESTED.weekly,
+      monthly: inWholeUnits(monthlyLimit || null) ?? SUGGESTED.monthly,
     }),
     isLoading,
   };
 }
 
 /** Limits are entered without cents. */
-const inWholeUnits = (amount: number | null | undefined) => (amount ? String(Math.floor(amount)) : '');
+const inWholeUnits = (amount: number | null | undefined) =>
+  amount == null ? undefined : String(Math.floor(amount));
 
 /** As `useRgLimitValues`, for the other types, of which zero is a limit like any other. */
 export function useUserLimitValues(type: LimitType) {
   const { currentData, isLoading } = useGetLimitsByType(type);
   const { limits } = (currentData ?? {}) as PsLimitsResponse;
   const prefilled = (period: keyof LimitValues) =>
-    String(findByPeriod(limits, period)?.limitValue ?? SUGGESTED[period]);
+    inWholeUnits(findByPeriod(limits, period)?.limitValue) ?? SUGGESTED[period];
   return {
     ...useEditedValues({
       daily: prefilled('daily'),

@@ -39,12 +39,12 @@ export function GamblingLimitConfirmationScreen({
       {isZero && allowZero && <ZeroLimitNotice />}
       <DetailCard
         details={generateLimitDetails({
-          type,
-          period,
           amount:
             type === LimitTypes.GAMEPLAY
               ? getGameplayEntryText(period, Number(amount))
               : formatWholeAmount(amount, symbol),
+          period,
+          type,
         })}
       />
     </StepScreen>

@@ -48,9 +48,9 @@ function useCurrentDetails({ rawType, rawPeriod, amount, amountLeft = 0 }: Activ
   const textOf = useLimitAmountText(rawType);
   return generateLimitDetails({
     type: rawType,
-    period: rawPeriod,
     amount: textOf(amount),
     amountLeft: textOf(amountLeft ?? amount),
+    period: rawPeriod,
   });
 }
 
@@ -105,7 +105,7 @@ function PendingIncreaseLimitItem({ limit }: { limit: ActiveLimit }) {
         <BrandIcon name="Arrow-Down" size={scale(24)} color={AppColors.borderSecondary} />
       </View>
       <ActiveLimitItemLayout
-        details={generateLimitDetails({ type, period, amount: textOf(pendingAmount ?? 0) })}
+        details={generateLimitDetails({ type, amount: textOf(pendingAmount ?? 0), period })}
         borderColor={AppColors.yellow}
         isOverridden={isOverridden}
         message={

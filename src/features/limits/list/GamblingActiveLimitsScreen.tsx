@@ -39,7 +39,7 @@ export function GamblingActiveLimitsScreen() {
         <Text accessibilityRole="header" style={styles.title}>
           {translate('activeLimitsStep.title')}
         </Text>
-        <LayoutAnimationConfig skipEntering>
+        <LayoutAnimationConfig skipEntering skipExiting>
           {activeLimits.map((limit) => (
             <ActiveLimitItem
               key={`${limit.rawType}-${limit.rawPeriod}-${limit.pendingStartsAt ? 'pending' : ''}`}

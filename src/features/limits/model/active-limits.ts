@@ -63,7 +63,7 @@ export const extractActiveUserLimits = (
       rawPeriod,
       amount: limit.limitValue,
       amountLeft: limit.remainingLimit,
-      pendingAmount: pending?.limitValue,
+      pendingAmount: pending && (pending.limitValue ?? 0),
       pendingStartsAt: pending?.pendingStartsAt ?? null,
     };
   });

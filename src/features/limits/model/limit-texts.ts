@@ -30,20 +30,18 @@ interface LimitTexts {
   amountLeft?: string;
 }
 
-/** What is shown of a limit, row by row. */
-export function generateLimitDetails({ type, period, amount, amountLeft }: LimitTexts): Detail[] {
+/** What is shown of a limit, a row for each of its texts, in the order in which they are named. */
+export function generateLimitDetails(limit: LimitTexts): Detail[] {
+  const { type, period, amount, amountLeft = '' } = limit;
   const isTime = type === LimitTypes.GAMEPLAY;
-  return [
-    { label: translate('rgLabel.type'), value: translateServed(`rgLabel.${type}`) },
-    { label: translate(isTime ? 'rgLabel.gameplayAmount' : 'rgLabel.amount'), value: amount },
-    ...(amountLeft === undefined
-      ? []
-      : [
-          {
-            label: translate(isTime ? 'rgLabel.gameplayAmountLeft' : 'rgLabel.amountLeft'),
-            value: amountLeft,
-          },
-        ]),
-    { label: translate('rgLabel.period'), value: translateServed(`rgLabel.${period}Period`) },
-  ];
+  const rows = {
+    type: { label: translate('rgLabel.type'), value: translateServed(`rgLabel.${type}`) },
+    amount: { label: translate(isTime ? 'rgLabel.gameplayAmount' : 'rgLabel.amount'), value: amount },
+    amountLeft: {
+      label: translate(isTime ? 'rgLabel.gameplayAmountLeft' : 'rgLabel.amountLeft'),
+      value: amountLeft,
+    },
+    period: { label: translate('rgLabel.period'), value: translateServed(`rgLabel.${period}Period`) },
+  };
+  return (Object.keys(limit) as (keyof LimitTexts)[]).map((name) => rows[name]);
 }

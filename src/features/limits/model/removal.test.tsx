@@ -6,6 +6,7 @@ import type { LimitType } from '#/constants/limits';
 import { bindBaseQuery, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
 import { getState, getStore } from '#/core/store/store';
 import { givenAnswers } from '#/core/store/test-support';
+import { Toast } from '#/core/toast';
 import { removeLimits, selectIsRemovingLimits, useLimitRemoveHandler } from './removal';
 
 jest.mock('#/core/navigation/use-navigation', () => ({
@@ -60,7 +61,11 @@ test.each<[LimitType, number, boolean]>([
   await waitFor(() => expect(result.current).toMatchObject({ isSuccess: isSent, isError: !isSent }));
 });
 
-test('several limits are removed when the back office has taken every removal', async () => {
+test('what came of several removals is told once', async () => {
+  const told: unknown[] = [];
+  for (const type of ['success', 'error'] as const) {
+    jest.spyOn(Toast, type).mockImplementation(({ message }) => void told.push(message));
+  }
   const limits = (['daily', 'weekly'] as const).map((rawPeriod) => ({
     rawType: 'wager' as const,
     rawPeriod,
@@ -68,13 +73,21 @@ test('several limits are removed when the back office has taken every removal', 
   }));
   const removal = removeLimits(limits);
   expect(selectIsRemovingLimits(getState())).toBe(true);
-  expect(await removal).toBe(true);
+  await removal;
   expect(sent).toHaveLength(2);
 
   // An older refusal of another limit does not matter.
   isRefused = true;
-  expect(await removeLimits(limits.slice(0, 1))).toBe(false);
+  await removeLimits(limits.slice(0, 1));
   isRefused = false;
-  expect(await removeLimits(limits.slice(1))).toBe(true);
+  await removeLimits(limits.slice(1));
+  // It holds until its waiting time is over.
+  await removeLimits([{ rawType: 'deposit', rawPeriod: 'daily', amount: 5 }]);
   expect(selectIsRemovingLimits(getState())).toBe(false);
+  expect(told).toEqual([
+    'userNotifications.removeAllLimitsSuccess',
+    'userNotifications.removeAllLimitsFailure',
+    'userNotifications.removeAllLimitsSuccess',
+    'limits.pendingRequest',
+  ]);
 });

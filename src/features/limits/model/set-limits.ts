@@ -1,7 +1,10 @@
+import type { PsResponse } from '#/api/back-office/answer-check';
 import { confirmLimits } from '#/api/back-office/limit-answers';
 import { DEPOSIT_LIMIT_FIELDS } from '#/api/back-office/limit-records';
 import { limitsApi } from '#/api/back-office/limits';
+import { rememberLogin } from '#/api/pipeline/login';
 import { settle } from '#/api/pipeline/send-once';
+import { PS_RESPONSE_STATUS } from '#/constants/bonuses';
 import { type LimitPeriod, type LimitType, LimitTypes } from '#/constants/limits';
 import { selectUserProfile } from '#/core/player/selectors';
 import type { ApiErrorResult } from '#/core/requests/caches';
@@ -10,36 +13,20 @@ import { getState, getStore } from '#/core/store/store';
 import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
 import { periodToDays } from '#/core/utils/durations';
-import { type ActiveLimit, extractActiveRgLimits, extractActiveUserLimits } from './active-limits';
 import { getGameplayLimitValuePerPeriod, toLimitValue } from './limit-amounts';
 import { explainLimitType } from './limit-texts';
+import { readLimits } from './read-limits';
 
 /** The amounts of one type, as they were entered. */
 type Entered = Partial<Record<LimitPeriod, string>>;
 
-const {
-  setRgDepositLimit,
-  setLossLimit,
-  setWagerLimit,
-  setGameplayLimit,
-  getDepositLimits,
-  getLossLimits,
-  getPendingLossLimits,
-  getWagerLimits,
-  getPendingWagerLimits,
-  getGameplayLimits,
-  getPendingGameplayLimits,
-} = limitsApi.endpoints;
-const selectBalance = coreBackOfficeApi.endpoints.getBalance.select();
+const { setRgDepositLimit, setLossLimit, setWagerLimit, setGameplayLimit } = limitsApi.endpoints;
+const { getBalance } = coreBackOfficeApi.endpoints;
 
 const USER_LIMITS = {
-  [LimitTypes.LOSS]: { set: setLossLimit, get: getLossLimits, getPending: getPendingLossLimits },
-  [LimitTypes.WAGER]: { set: setWagerLimit, get: getWagerLimits, getPending: getPendingWagerLimits },
-  [LimitTypes.GAMEPLAY]: {
-    set: setGameplayLimit,
-    get: getGameplayLimits,
-    getPending: getPendingGameplayLimits,
-  },
+  [LimitTypes.LOSS]: setLossLimit,
+  [LimitTypes.WAGER]: setWagerLimit,
+  [LimitTypes.GAMEPLAY]: setGameplayLimit,
 };
 
 /**
@@ -48,7 +35,8 @@ const USER_LIMITS = {
  */
 export async function setLimits(limits: Partial<Record<LimitType, Entered>>): Promise<boolean> {
   const ecrExternalId = selectUserProfile(getState())?.ecrExternalID;
-  const currency = selectBalance(getState()).data?.ecrCurrency;
+  const isSameLogin = rememberLogin();
+  const currency = ecrExternalId && (await getCurrency());
   if (!ecrExternalId || !currency) {
     Toast.error({ message: translate('labels.unableToComplete') });
     return false;
@@ -57,12 +45,18 @@ export async function setLimits(limits: Partial<Record<LimitType, Entered>>): Pr
     (Object.keys(limits) as LimitType[]).map(async (type) => {
       const entered = limits[type] ?? {};
       const answer = await send(type, entered, { ecrExternalId, currency });
-      return { type, answer, outcome: await settle(answer, () => isInForce(type, entered, ecrExternalId)) };
+      let taken: PsResponse | undefined = answer.data;
+      const outcome = await settle(answer, async () => {
+        taken = await findOutcome(type, entered, ecrExternalId);
+        return taken !== undefined;
+      });
+      return { type, answer, taken, outcome };
     }),
   );
 
+  if (!isSameLogin()) return false;
   const failed = outcomes.filter(({ outcome }) => outcome !== 'done');
-  if (!failed.length) confirmLimits(outcomes.map(({ answer }) => answer.data));
+  if (!failed.length) confirmLimits(outcomes.map(({ taken }) => taken));
   for (const { type, answer, outcome } of failed) {
     const reason = outcome === 'refused' ? (answer.error as ApiErrorResult).data : undefined;
     Toast.error({
@@ -71,6 +65,12 @@ export async function setLimits(limits: Partial<Record<LimitType, Entered>>): Pr
     });
   }
   return !failed.length;
+}
+
+/** The back office wants it with every limit. Mostly it is known from the balance already. */
+async function getCurrency(): Promise<string | undefined> {
+  const { data } = await getStore().dispatch(getBalance.initiate(undefined, { subscribe: false }));
+  return data?.ecrCurrency;
 }
 
 interface Player {
@@ -95,34 +95,27 @@ function send(type: LimitType, entered: Entered, { ecrExternalId, currency }: Pl
     limitValue: toAmount(type, period, amount),
   }));
   const change = { ecrExternalId, ecrCurrency: currency, limits };
-  return dispatch(USER_LIMITS[type].set.initiate(change, { track: false }));
+  return dispatch(USER_LIMITS[type].initiate(change, { track: false }));
 }
 
 const toAmount = (type: LimitType, period: LimitPeriod, value: string) =>
   type === LimitTypes.GAMEPLAY ? getGameplayLimitValuePerPeriod({ period, value }) : toLimitValue(value);
 
-/** After a lost answer: whether the player's limits are what was asked for, now or for later. */
-async function isInForce(type: LimitType, entered: Entered, ecrExternalId: string): Promise<boolean> {
+/** In place of a lost answer: what the player's limits say of what was asked for, or nothing where they are others. */
+async function findOutcome(
+  type: LimitType,
+  entered: Entered,
+  ecrExternalId: string,
+): Promise<PsResponse | undefined> {
   const held = await readLimits(type, { ecrExternalId });
-  return (Object.entries(entered) as [LimitPeriod, string][]).every(([period, value]) => {
-    const { amount, pendingAmount } = held.find(({ rawPeriod }) => rawPeriod === period) ?? {};
-    return [amount, pendingAmount].includes(toAmount(type, period, value));
+  const { PENDING, SUCCESS } = PS_RESPONSE_STATUS;
+  const found = (Object.entries(entered) as [LimitPeriod, string][]).map(([period, value]) => {
+    const limit = held?.find(({ rawPeriod }) => rawPeriod === period);
+    const wanted = toAmount(type, period, value);
+    if (limit?.amount === wanted) return SUCCESS;
+    // A pending amount of nothing takes the limit away, and means nothing at all unless it has a start.
+    return limit?.pendingStartsAt && wanted > 0 && limit.pendingAmount === wanted ? PENDING : undefined;
   });
-}
-
-async function readLimits(type: LimitType, player: { ecrExternalId: string }): Promise<ActiveLimit[]> {
-  const { dispatch } = getStore();
-  const afresh = { forceRefetch: true, subscribe: false };
-  if (type === LimitTypes.DEPOSIT) {
-    return extractActiveRgLimits(
-      (await dispatch(getDepositLimits.initiate(player, afresh))).data ?? {},
-      true,
-    );
-  }
-  const { get, getPending } = USER_LIMITS[type];
-  const [limits, pending] = await Promise.all([
-    dispatch(get.initiate(player, afresh)),
-    dispatch(getPending.initiate(player, afresh)),
-  ]);
-  return extractActiveUserLimits(limits.data?.limits, pending.data, type);
+  if (found.includes(undefined)) return undefined;
+  return { status: found.includes(PENDING) ? PENDING : SUCCESS };
 }

@@ -8,6 +8,7 @@ import {
   usePendingWagerLimits,
   useWagerLimits,
 } from '#/api/player/use-limits';
+import { useResponsibleGamblingConfig } from '#/api/player/use-responsible-gambling-config';
 import { type LimitType, LimitTypes } from '#/constants/limits';
 import { selectIsZeroDepositLimitValid } from '#/core/player/selectors';
 import { useAppSelector } from '#/core/store/hooks';
@@ -20,6 +21,7 @@ import {
 
 /** All limits of the player: deposit, loss, wager and gameplay, each by period. */
 export function useActiveLimits(options?: PlayerQueryOptions) {
+  const { settings } = useResponsibleGamblingConfig();
   const areZerosAllowed = useAppSelector(selectIsZeroDepositLimitValid);
   const deposit = useDepositLimits(options);
   const loss = useLossLimits(options);
@@ -47,9 +49,14 @@ export function useActiveLimits(options?: PlayerQueryOptions) {
     ),
     isLoading: requests.some(({ isLoading }) => isLoading),
     isFetching: requests.some(({ isFetching }) => isFetching),
-    /** Types whose limits could not be read: what is listed may not be all. */
-    missingTypes: Object.values(LimitTypes).filter((type) =>
-      byType[type].some(({ isError, currentData }) => isError && !currentData),
+    /**
+     * Limits that could not be read, or are being asked for again, must not pass for none. A market may well not know
+     * every type; every one knows deposit limits.
+     */
+    isIncomplete: Object.values(LimitTypes).some(
+      (type) =>
+        (settings ? settings[type] : type === LimitTypes.DEPOSIT) &&
+        byType[type].some(({ isError, isFetching, currentData }) => !currentData && (isError || isFetching)),
     ),
     refetch: () => {
       for (const request of requests) if (!request.isUninitialized) request.refetch();

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { FadeOutUp } from 'react-native-reanimated';
 import { useAppSelector } from '#/core/store/hooks';
 import { getState } from '#/core/store/store';
-import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
 import { NoticeButton } from '#/ui/buttons/NoticeButton';
 import { AppColors } from '#/ui/theme/colors';
@@ -22,11 +21,7 @@ export function LimitsNotification() {
   const removeAll = async () => {
     // A second press may come before the button has changed.
     if (selectIsRemovingLimits(getState())) return;
-    if (await removeLimits(removable)) {
-      Toast.success({ message: translate('userNotifications.removeAllLimitsSuccess') });
-    } else {
-      Toast.error({ message: translate('userNotifications.removeAllLimitsFailure') });
-    }
+    await removeLimits(removable);
   };
   return (
     <View style={styles.list}>

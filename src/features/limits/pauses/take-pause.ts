@@ -46,11 +46,11 @@ export async function takePause(type: GamblingPause, value: number, unit: string
     await getProfileAfresh();
     return !isSameLogin();
   });
-  if (outcome === 'failed') {
+  if (outcome !== 'done') {
     const message = translate('labels.unableToComplete');
-    Toast.error({ title: translate('errors.somethingWentWrong'), message });
+    if (isSameLogin()) Toast.error({ title: translate('errors.somethingWentWrong'), message });
+    return false;
   }
-  if (outcome !== 'done') return false;
   Toast.success({ message: translate('generic.successful') });
   dispatchTrackingUiInteractionSelfExclusion(PsPauseTypes[type], unit, isForGood ? undefined : value);
   return true;

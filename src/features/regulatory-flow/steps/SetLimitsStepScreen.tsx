@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
-import { usePlayerId } from '#/api/player/query-options';
 import { type LimitPeriod, LimitTypes } from '#/constants/limits';
-import { useUserCurrency, useUserCurrencySymbol } from '#/core/hooks/use-currency';
+import { useUserCurrencySymbol } from '#/core/hooks/use-currency';
 import { translate } from '#/core/translation/i18n';
 import {
   limitValidator,
@@ -24,12 +23,9 @@ const { deposit, loss } = POST_REGISTER_LIMIT_OPTIONS;
 
 /** Offers the first limits. The player may put them off; what they set holds even if the other kind is refused. */
 export function SetLimitsStepScreen({ isBusy, pass }: StepProps) {
-  const ecrExternalId = usePlayerId();
-  const currency = useUserCurrency();
   const deposits = useCheckedLimits(deposit, useRgLimitValues());
   const losses = useCheckedLimits(loss, useUserLimitValues(LimitTypes.LOSS));
   const save = () => setLimits({ deposit: deposits.values, loss: losses.values });
-  const isReady = Boolean(ecrExternalId && currency) && deposits.isValid && losses.isValid;
   return (
     <ModalLayout testID="SetLimitsStepScreen-root">
       <KeyboardAwareScrollView
@@ -50,7 +46,7 @@ export function SetLimitsStepScreen({ isBusy, pass }: StepProps) {
           />
           <Button
             title={translate('responsibleGaming.setLimits')}
-            disabled={!isReady}
+            disabled={!deposits.isValid || !losses.isValid}
             loading={isBusy}
             containerStyle={styles.button}
             onPress={() => pass(save)}
