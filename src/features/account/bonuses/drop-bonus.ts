@@ -1,3 +1,4 @@
+import { settle } from '#/api/pipeline/send-once';
 import { currentLocale } from '#/api/platform-layer/argument';
 import { rewardsApi } from '#/api/platform-layer/rewards';
 import { AppError } from '#/core/errors/app-error';
@@ -5,14 +6,15 @@ import { getLogger } from '#/core/logger/logger';
 import { getStore } from '#/core/store/store';
 import { dispatchTrackingBonusForfeit, InteractionStatusEnum } from '#/tracking/dispatchers/bonuses';
 
-/** Gives up a bonus that runs or one that is offered. Tells whether it is gone. */
-export async function dropBonus(bonusId: string): Promise<boolean> {
+/** Gives up a bonus that runs or one that is offered. Tells whether it is gone; after a lost answer, `isGone` does. */
+export async function dropBonus(bonusId: string, isGone = async () => false): Promise<boolean> {
   const locale = currentLocale();
   if (!locale.license) return false;
-  const { error } = await getStore().dispatch(
+  const answer = await getStore().dispatch(
     rewardsApi.endpoints.dropReward.initiate({ ...locale, bonusId }, { track: false }),
   );
-  dispatchTrackingBonusForfeit(bonusId, error ? InteractionStatusEnum.Error : InteractionStatusEnum.Success);
-  if (error) getLogger().error(new AppError('Reward drop error', 'RewardError', error));
-  return !error;
+  const isDone = (await settle(answer, isGone)) === 'done';
+  dispatchTrackingBonusForfeit(bonusId, isDone ? InteractionStatusEnum.Success : InteractionStatusEnum.Error);
+  if (answer.error) getLogger().error(new AppError('Reward drop error', 'RewardError', answer.error));
+  return isDone;
 }

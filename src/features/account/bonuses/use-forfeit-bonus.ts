@@ -1,10 +1,11 @@
 import { useState } from 'react';
+import { bonusesApi } from '#/api/back-office/bonuses';
 import { vedidavurEvorurodiBoApi } from '#/core/requests/caches';
 import type { Id } from '#/core/served/shapes';
 import { getStore } from '#/core/store/store';
 import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
-import { nextTick } from '#/core/utils/timing';
+import { nextTick, sleep } from '#/core/utils/timing';
 import { dropBonus } from './drop-bonus';
 
 /** The back office hears of it from the platform layer a little later. */
@@ -18,12 +19,12 @@ export function useForfeitBonus() {
   const forfeit = async (id: Id) => {
     if (running.includes(id)) return;
     setRunning((others) => [...others, id]);
-    const isGone = await dropBonus(id);
+    const isGone = await dropBonus(id, () => isNoLongerActive(id));
     setRunning((others) => others.filter((other) => other !== id));
 
     if (isGone) setForfeited((others) => [...others, id]);
     else Toast.error({ title: translate('errors.somethingWentWrong') });
-    // Also after a failure: where only the answer was lost, the bonus is gone.
+    // Also after a failure: it may have come too late for the look at the list.
     nextTick(reloadBonuses, BACK_OFFICE_DELAY);
   };
 
@@ -32,6 +33,17 @@ export function useForfeitBonus() {
     isRunning: (id: Id) => running.includes(id),
     isForfeited: (id: Id) => forfeited.includes(id),
   };
+}
+
+async function isNoLongerActive(id: Id): Promise<boolean> {
+  await sleep(BACK_OFFICE_DELAY);
+  const { data, isSuccess } = await getStore().dispatch(
+    bonusesApi.endpoints.getActiveBonusListForECR.initiate(undefined, {
+      forceRefetch: true,
+      subscribe: false,
+    }),
+  );
+  return isSuccess && !data?.some(({ ecrBonusId }) => ecrBonusId === id);
 }
 
 const reloadBonuses = () =>

@@ -15,7 +15,6 @@ import { Text } from '#/ui/theme/Text';
 import type { MenuItem } from './menu-items';
 
 const STAGGER = 100;
-/** "Ease out" along a circle, as a curve because the browser animates no other function. */
 
 interface Props {
   menuItem: MenuItem;

@@ -1,4 +1,5 @@
-import { Linking, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { openOutside } from '#/core/navigation/follow-link';
 import { useNavigation } from '#/core/navigation/use-navigation';
 import { translate } from '#/core/translation/i18n';
 import { Touchable } from '#/ui/buttons/Touchable';
@@ -21,7 +22,7 @@ export function AccountRgContactInfoBox() {
         <Touchable
           accessibilityRole="link"
           style={styles.touched}
-          onPress={() => Linking.openURL(`tel:${phoneNumber}`)}
+          onPress={() => openOutside(`tel:${phoneNumber}`)}
         >
           <Text style={[styles.text, styles.link]}>{phoneNumber}</Text>
         </Touchable>

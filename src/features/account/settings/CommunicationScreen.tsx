@@ -4,6 +4,7 @@ import {
   type SubscriptionPreferences,
   useUpdateSubscriptionPreferencesMutation,
 } from '#/api/back-office/profile';
+import { settle } from '#/api/pipeline/send-once';
 import { useSubscriptionPreferences } from '#/api/player/use-profile';
 import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
@@ -43,9 +44,13 @@ function Channels({ data, isError, isFetching, refetch }: ReturnType<typeof useS
   // The switch turns when the back office has taken the change.
   const toggle = async (preference: Preference) => {
     setChanged(preference);
-    const { error } = await update({ [preference]: !data[preference] });
-    if (error) Toast.error({ title: translate('errors.somethingWentWrong') });
-    else Toast.success({ title: translate('generic.subscriptionUpdated') });
+    const isWanted = !data[preference];
+    const outcome = await settle(await update({ [preference]: isWanted }), async () => {
+      const held = await refetch();
+      return held.isSuccess && held.data[preference] === isWanted;
+    });
+    if (outcome === 'done') Toast.success({ title: translate('generic.subscriptionUpdated') });
+    else Toast.error({ title: translate('errors.somethingWentWrong') });
   };
 
   return (

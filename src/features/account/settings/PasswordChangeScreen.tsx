@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useForm } from '#/core/forms/use-form';
 import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
@@ -30,6 +31,8 @@ const REPETITION: Partial<Record<Name, Name>> = {
 export function PasswordChangeScreen() {
   const { values, field, change, checkField, isComplete, isSubmitting, submit } =
     useForm<Name>(passwordFormFields);
+  /** Nobody knows yet whether it holds. */
+  const [doubted, setDoubted] = useState<string>();
   const isDisabled = !isComplete || INPUTS.some(({ name }) => !values[name]);
 
   const leave = (name: Name) => {
@@ -42,7 +45,9 @@ export function PasswordChangeScreen() {
     submit(async ({ currentPassword, newPassword }) => {
       await dismissKeyboard();
       const passwords = { oldPassword: String(currentPassword), newPassword: String(newPassword) };
-      if (!(await changePassword(passwords))) return;
+      const outcome = await changePassword(passwords, passwords.newPassword === doubted);
+      setDoubted(outcome === 'unknown' ? passwords.newPassword : undefined);
+      if (outcome !== 'done') return;
       Toast.success({ message: translate('generic.passwordUpdated') });
       for (const { name } of INPUTS) change(name, null);
     });

@@ -1,7 +1,9 @@
 import { profileApi } from '#/api/back-office/profile';
 import { verificationApi } from '#/api/back-office/verification';
-import { settle } from '#/api/pipeline/send-once';
+import { rememberLogin } from '#/api/pipeline/login';
+import { isOutcomeUnknown, settle } from '#/api/pipeline/send-once';
 import { selectUserProfile } from '#/core/player/selectors';
+import type { ApiErrorResult } from '#/core/requests/caches';
 import { getState, getStore } from '#/core/store/store';
 import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
@@ -11,22 +13,41 @@ interface Passwords {
   newPassword: string;
 }
 
-/** True once the new password holds; otherwise the player has been told why not. */
-export async function changePassword(passwords: Passwords): Promise<boolean> {
+/**
+ * Tells what has become of the change; unless it is done, the player has been told too. While the last try with the same
+ * new password is in doubt, it is found out first whether that holds: the old one would then be refused as wrong.
+ */
+export async function changePassword(
+  passwords: Passwords,
+  isInDoubt = false,
+): Promise<'done' | 'refused' | 'failed' | 'unknown'> {
+  const isSameLogin = rememberLogin();
+  const tellOfFailure = () => {
+    if (isSameLogin()) Toast.error({ title: translate('errors.somethingWentWrong') });
+  };
+  const isHeld = isInDoubt ? await checkPassword(passwords.newPassword) : false;
+  if (isHeld) return 'done';
+  if (isHeld === undefined) {
+    tellOfFailure();
+    return 'unknown';
+  }
   const { updatePassword } = profileApi.endpoints;
   const answer = await getStore().dispatch(updatePassword.initiate(passwords, { track: false }));
-  const outcome = await settle(answer, () => checkPassword(passwords.newPassword));
-  if (outcome === 'failed') Toast.error({ title: translate('errors.somethingWentWrong') });
-  return outcome === 'done';
+  const outcome = await settle(answer, async () => (await checkPassword(passwords.newPassword)) === true);
+  if (outcome !== 'failed') return outcome;
+  tellOfFailure();
+  // The back office may even be at it still.
+  return isOutcomeUnknown(answer.error as ApiErrorResult) ? 'unknown' : 'failed';
 }
 
-/** Which password holds after a change whose answer never came. */
-async function checkPassword(password: string): Promise<boolean> {
+/** Whether that is the player's password; nothing when that cannot be found out. */
+async function checkPassword(password: string): Promise<boolean | undefined> {
   const ecrExternalId = selectUserProfile(getState())?.ecrExternalID;
-  if (!ecrExternalId) return false;
+  if (!ecrExternalId) return undefined;
   const { verifyPassword } = verificationApi.endpoints;
   const { error } = await getStore().dispatch(
     verifyPassword.initiate({ ecrExternalId, password }, { track: false }),
   );
-  return !error;
+  if (!error) return true;
+  return (error as ApiErrorResult).isRefused ? false : undefined;
 }
