@@ -44,6 +44,9 @@ for (const viewport of SCREENS) {
     const codeScreen = page.getByTestId('ProfileVerificationScreen-root');
     await expect(codeScreen).toContainText('kiri.webb@example.com');
     expect(player?.codesSentTo).toEqual(['kiri.webb@example.com']);
+    // The phone may end the app while the player reads the mail: the code in it stays good.
+    await page.reload();
+    await page.getByTestId('VerificationOption-email-verify-btn').click();
     const code = page.getByTestId('CodeForm-code');
     await code.pressSequentially('9999');
     await page.getByTestId('CodeForm-verify-btn').click();

@@ -54,6 +54,17 @@ export const profileApi = vedidavurEvorurodiBoApi.injectEndpoints({
       // Another country starts the app anew, which would close the page on which a new player is typing.
       invalidatesTags: (_result, _error, { countryCode }) => (countryCode ? [] : ['USER_PROFILE']),
     }),
+    /** Goes on until it has arrived: once too often does no harm, and nobody would ask for the number again. */
+    saveDocumentNumber: build.mutation<PsResponse, Pick<ProfileChanges, 'nationalId' | 'nationalIdDocType'>>({
+      query: post('/ecr/ups/updateUserProfile', {
+        ...FOR_PLAYER,
+        patience: 'long',
+        bypassMaintenanceMode: true,
+        showToastOnNetworkError: false,
+        responseInterceptor: checkChange(),
+      }),
+      invalidatesTags: ['USER_PROFILE'],
+    }),
     updatePlayerDetailsAcknowledgement: build.mutation<PsResponse, { ecrExternalID: string }>({
       query: post('/ecr/ups/updatePlayerDetailsAcknowledgement', { ...FOR_PLAYER, patience: 'long' }),
       invalidatesTags: ['USER_PROFILE'],
@@ -79,7 +90,7 @@ export const profileApi = vedidavurEvorurodiBoApi.injectEndpoints({
     updateSubscriptionPreferences: build.mutation<PsResponse, SubscriptionPreferences>({
       query: post('/ecr/ups/updateSubscriptionPreferences', {
         ...FOR_PLAYER,
-        patience: 'once',
+        ...SETTLED_BY_CALLER,
         body: withProduct,
         responseInterceptor: checkChange(),
       }),
@@ -121,6 +132,7 @@ export const profileApi = vedidavurEvorurodiBoApi.injectEndpoints({
 
 export const {
   useUpdateUserProfileMutation,
+  useSaveDocumentNumberMutation,
   useUpdatePlayerDetailsAcknowledgementMutation,
   useGetUserBusinessDetailsQuery,
   useUpdateUserBusinessDetailsMutation,

@@ -7,6 +7,7 @@ import type { UserProfile } from '#/core/requests/records';
 import { getStore } from '#/core/store/store';
 import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
+import { isPlainRecord } from '#/core/utils/objects';
 
 /**
  * Tells whether the player's profile says so now. A failure has been told by then. Changes that the profile keeps under
@@ -35,5 +36,10 @@ export async function getProfileAfresh(): Promise<UserProfile | undefined> {
 
 function holds(profile: UserProfile | undefined, changes: ProfileChanges): boolean {
   const held: Record<string, unknown> = { ...profile };
-  return Object.entries(changes).every(([name, value]) => String(held[name]) === String(value));
+  return Object.entries(changes).every(([name, value]) => isSame(held[name], value));
 }
+
+const isSame = (held: unknown, wanted: unknown): boolean =>
+  isPlainRecord(wanted)
+    ? isPlainRecord(held) && Object.entries(wanted).every(([name, value]) => isSame(held[name], value))
+    : String(held ?? '') === String(wanted ?? '');

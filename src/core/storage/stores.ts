@@ -12,6 +12,7 @@ export const MMKVKeys = {
 
 export const MMKVEncryptedStorageKeys = {
   last_known_user_ecr_external_id: 'last_known_user_ecr_external_id',
+  sent_verification_codes: 'sent_verification_codes',
 } as const;
 
 /** Without the phone's store the app runs on, and forgets. */

@@ -52,6 +52,9 @@ export function ConfirmDetailsScreen() {
 
   const changeValue = (name: string, value: string) => {
     form.field(name as keyof Details).onChangeText(value);
+    // The number may be taken in one country and free in another.
+    if (name === 'areaCountryCode' && value !== values.areaCountryCode && values.phone)
+      form.checkField('phone');
     if (name !== 'industry' || value === industry) return;
     setIndustry(value);
     form.change('occupation', '');

@@ -30,7 +30,7 @@ const DEFAULT_RESEND_DELAY = 59;
 const resendDelay = () =>
   (Number(translate('profileVerification.resendNewCodeSecondsTimer')) || DEFAULT_RESEND_DELAY) * 1000;
 
-/** Has a code sent when it opens, and takes it. */
+/** Has a code sent when it opens, unless there is a fresh one, and takes it. */
 export function ProfileVerificationScreen({
   route,
 }: ScreenProps<ProfileVerificationRoutes['ProfileVerificationModal']>) {
@@ -45,7 +45,8 @@ export function ProfileVerificationScreen({
   const [isChecking, setIsChecking] = useState(false);
 
   const sendFirstCode = useEffectEvent(async () => {
-    await send({ skipSuccessNotification: true });
+    // One that has only just gone out is still on its way, or being copied.
+    if (Date.now() > sentAt + resendDelay()) await send({ skipSuccessNotification: true });
     setIsOpening(false);
   });
   useEffect(() => {

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { VerificationChannel } from '#/api/back-office/verification';
+import { usePlayerId } from '#/api/player/query-options';
 import { ACCOUNT_VERIFICATION_METHOD } from '#/constants/auth';
 import { useDuty } from '#/core/navigation/duties';
 import { selectVerificationMethod } from '#/core/remote-config/selectors';
@@ -13,7 +14,8 @@ import { ProfileVerificationEditScreen } from './ProfileVerificationEditScreen';
 import { ProfileVerificationMethodSelectionScreen } from './ProfileVerificationMethodSelectionScreen';
 import { ProfileVerificationScreen } from './ProfileVerificationScreen';
 import type { ProfileVerificationRoutes } from './routes';
-import { type SentCodes, VerificationContext } from './verification-context';
+import { keepSentCodes, restoreSentCodes } from './sent-codes';
+import { VerificationContext } from './verification-context';
 
 const { EMAIL, SMS, EMAIL_OR_SMS } = ACCOUNT_VERIFICATION_METHOD;
 
@@ -47,7 +49,8 @@ const CLOSING_DELAY = DEFAULT_SUCCESS_POPUP_DURATION + 1500;
 /** Players prove here that they can be reached. They stay until they have done so, or log out. */
 export function ProfileVerificationStackNavigator() {
   const method = useAppSelector(selectVerificationMethod) ?? EMAIL;
-  const [sentCodes, setSentCodes] = useState<SentCodes>({});
+  const player = usePlayerId();
+  const [sentCodes, setSentCodes] = useState(() => restoreSentCodes(player));
   const [isVerified, setIsVerified] = useState(false);
 
   useDuty(!isVerified, showVerificationExitPrompt);
@@ -61,8 +64,11 @@ export function ProfileVerificationStackNavigator() {
 
   const flow = {
     sentCodes,
-    noteCode: (channel: VerificationChannel, sentAt: number) =>
-      setSentCodes((others) => ({ ...others, [channel]: sentAt })),
+    noteCode: (channel: VerificationChannel, sentAt: number) => {
+      const codes = { ...sentCodes, [channel]: sentAt };
+      setSentCodes(codes);
+      keepSentCodes(player, codes);
+    },
     isVerified,
     finish: () => setIsVerified(true),
   };

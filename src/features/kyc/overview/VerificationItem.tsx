@@ -14,7 +14,6 @@ import { KYC_CATEGORIES, type KYCMethod, StatusTranslationKeyMap } from '../voca
 import { VerificationStatusIcon } from './VerificationStatusIcon';
 
 const STAGGER = 80;
-/** "Ease out" along a circle, as a curve because the browser animates no other function. */
 
 const RING_COLORS: Partial<Record<KycStatus, string>> = {
   [KYC_STATUS.FAILED]: AppColors.error,

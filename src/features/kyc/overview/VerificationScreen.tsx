@@ -36,7 +36,7 @@ export function VerificationScreen() {
   );
 }
 
-function Verification() {
+export function Verification() {
   const {
     currentData: details,
     isFetching,

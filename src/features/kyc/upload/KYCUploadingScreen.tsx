@@ -1,16 +1,16 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useKycVerification } from '#/api/player/use-verification';
 import { KYC_STATUS } from '#/constants/bonuses';
 import type { AccountRoutes, ScreenProps } from '#/core/navigation/routes';
 import { translate } from '#/core/translation/i18n';
 import { RenderHTML } from '#/ui/html/RenderHTML';
-import { Loader } from '#/ui/loader/Loader';
 import { ConfirmationModal } from '#/ui/modals/ConfirmationModal';
 import { ExitPromptContent } from '#/ui/modals/ExitPromptContent';
 import { ModalLayout } from '#/ui/modals/ModalLayout';
 import { useLeaveQuestion } from '#/ui/steps/use-held-leave';
 import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
+import { Verification } from '../overview/VerificationScreen';
 import { findCategory, type KYCMethod } from '../vocabulary';
 import { KYCActionSheet } from './KYCActionSheet';
 import { PaymentSections } from './PaymentSections';
@@ -28,7 +28,12 @@ export function KYCUploadingScreen({ route }: ScreenProps<AccountRoutes['KYCUplo
   const form = useKYCUpload(method);
   const [isRetry, setIsRetry] = useState(false);
   const [isPicking, setIsPicking] = useState(false);
-  useLeaveQuestion(form.selectedFiles.length > 0, askBeforeLeaving);
+  const hasFiles = form.selectedFiles.length > 0;
+  useLeaveQuestion(hasFiles, askBeforeLeaving);
+  // Once they have arrived there is nothing left to ask.
+  useEffect(() => {
+    if (!hasFiles) ConfirmationModal.hide(LEAVE_QUESTION);
+  }, [hasFiles]);
 
   const submit = async () => {
     if (await form.handleUpload()) setIsRetry(false);
@@ -42,7 +47,10 @@ export function KYCUploadingScreen({ route }: ScreenProps<AccountRoutes['KYCUplo
   return (
     <ModalLayout testID="KYCUploadingScreen-root">
       {!category || !status ? (
-        <Loader />
+        // Still on its way, or of a kind that nobody has asked for.
+        <ScrollView contentContainerStyle={styles.content}>
+          <Verification />
+        </ScrollView>
       ) : isOpen ? (
         <ScrollView contentContainerStyle={styles.content}>
           <RenderHTML html={translate(category.introductionKey)} />
@@ -72,10 +80,12 @@ export function KYCUploadingScreen({ route }: ScreenProps<AccountRoutes['KYCUplo
   );
 }
 
+const LEAVE_QUESTION = 'KycCancelConfirmation';
+
 /** Nobody loses what they have picked by a slip. An upload that runs ends with the screen. */
 const askBeforeLeaving = (leave: () => void) =>
   ConfirmationModal.show({
-    name: 'KycCancelConfirmation',
+    name: LEAVE_QUESTION,
     headerContent: (
       <ExitPromptContent
         title={translate('verification.areYouSureModalTitle')}
@@ -87,5 +97,10 @@ const askBeforeLeaving = (leave: () => void) =>
   });
 
 const styles = StyleSheet.create({
-  content: { gap: scale(16), paddingHorizontal: DEFAULT_HORIZONTAL_PADDING, paddingVertical: scale(20) },
+  content: {
+    flexGrow: 1,
+    gap: scale(16),
+    paddingHorizontal: DEFAULT_HORIZONTAL_PADDING,
+    paddingVertical: scale(20),
+  },
 });

@@ -49,11 +49,22 @@ export async function uploadDocuments({
     );
     if (answer.data?.status === PS_RESPONSE_STATUS.FAILURE) throw new Error('The back office has refused');
 
-    const { data: details } = await dispatch(
+    const details = await dispatch(
       getUserKYCVerificationDetails.initiate(undefined, { forceRefetch: true, subscribe: false }),
     );
-    const { verificationStatus } = details?.[KYC_CATEGORIES[method].detailsField] ?? {};
-    const outcome = await settle(answer, async () => verificationStatus === KYC_STATUS.PENDING);
+    const { detailsField } = KYC_CATEGORIES[method];
+    const outcome = await settle(
+      answer,
+      async () => details.isSuccess && details.data[detailsField]?.verificationStatus === KYC_STATUS.PENDING,
+    );
+    // Documents that have arrived must not look unsent for want of an answer.
+    if (outcome === 'done' && !details.isSuccess) {
+      dispatch(
+        verificationApi.util.updateQueryData('getUserKYCVerificationDetails', undefined, (known) => {
+          known[detailsField] = { verificationStatus: KYC_STATUS.PENDING };
+        }),
+      );
+    }
     if (outcome === 'failed' && !cancelToken.reason) {
       Toast.error({ title: translate('errors.somethingWentWrong') });
     }

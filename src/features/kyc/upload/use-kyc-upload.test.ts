@@ -23,7 +23,7 @@ jest.mock('#/api/back-office/verification', () => ({
         initiate: (body: Request) =>
           new Promise((resolve) => mockSent.push({ ...body, answer: (data) => resolve({ data }) })),
       },
-      getUserKYCVerificationDetails: { initiate: async () => ({}) },
+      getUserKYCVerificationDetails: { initiate: async () => ({ isSuccess: true, data: {} }) },
     },
   },
 }));

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useUpdateUserProfileMutation } from '#/api/back-office/profile';
+import { useSaveDocumentNumberMutation } from '#/api/back-office/profile';
+import { rememberLogin } from '#/api/pipeline/login';
 import { useSaveKycCheckDetails } from '#/api/platform-layer/use-player-data';
 import { OCR_STATUS } from '#/constants/app';
 import { lookup } from '#/constants/table';
@@ -26,7 +27,7 @@ const fail = (message: string, cause?: unknown) =>
 
 /** The steps still to do are found out again when the page is closed, because that may take this one away. */
 export function useDocumentCheck() {
-  const [updateProfile] = useUpdateUserProfileMutation();
+  const [saveNumber] = useSaveDocumentNumberMutation();
   const [saveCheck] = useSaveKycCheckDetails();
   const isChecking = useRef(false);
   const isOpen = useRef(true);
@@ -49,7 +50,7 @@ export function useDocumentCheck() {
   const keep = async ({ id, data }: OcrData) => {
     saveCheck(id).catch((failure) => fail('Failed to save KYC check details', failure));
     const { documentNumbers, documentType } = data?.attributes ?? {};
-    const { error } = await updateProfile({
+    const { error } = await saveNumber({
       nationalId: documentNumbers?.find(Boolean),
       nationalIdDocType: lookup(PS_DOCUMENT_TYPES, documentType) ?? null,
     });
@@ -74,9 +75,10 @@ export function useDocumentCheck() {
         return 'ocrData is missing';
       }
       isChecking.current = true;
+      const isSameLogin = rememberLogin();
       const fault = await judge(ocrData).catch((failure) => {
         fail('OCR data check error', failure);
-        Toast.error({ title: translate('errors.unexpectedError') });
+        if (isSameLogin()) Toast.error({ title: translate('errors.unexpectedError') });
         return 'OCR checking error';
       });
       isChecking.current = false;

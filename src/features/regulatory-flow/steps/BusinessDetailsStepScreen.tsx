@@ -5,6 +5,7 @@ import { useUserBusinessDetails, useUserProfile } from '#/api/player/use-profile
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
 import { translate } from '#/core/translation/i18n';
+import { extractCountryCode, formatCountryCallingCode } from '#/core/utils/strings';
 import { DropdownPanel } from '#/ui/accordion/DropdownPanel';
 import { FormInput } from '#/ui/inputs/FormInput';
 import { PhoneNumberInput } from '#/ui/inputs/PhoneNumberInput';
@@ -37,7 +38,11 @@ export function BusinessDetailsStepScreen({ step, isBusy, pass }: StepProps) {
   const details = { ...loaded, ...edited };
   const change = (changes: Partial<Details>) => setEdited((others) => ({ ...others, ...changes }));
   const restore = (...names: (keyof Details)[]) =>
-    change(Object.fromEntries(names.map((name) => [name, loaded[name]])));
+    setEdited((others) =>
+      Object.fromEntries(Object.entries(others).filter(([name]) => !names.includes(name as keyof Details))),
+    );
+  // Several countries share a calling code: which one was chosen, the code does not tell.
+  const [phoneCountry, setPhoneCountry] = useState('');
 
   const input = (name: keyof Details) => ({
     value: details[name],
@@ -48,7 +53,7 @@ export function BusinessDetailsStepScreen({ step, isBusy, pass }: StepProps) {
   const save = async () => {
     // Details that could not be loaded must not be overwritten by empty ones.
     if (!data && !Object.values(edited).some(Boolean)) return markStepPassed(step);
-    const { error } = await update(details);
+    const { error } = await update(data ? details : edited);
     if (!error) return markStepPassed(step);
     getLogger().error(
       new AppError('Could not update user business details', 'UpdateUserBusinessDetailsError', error),
@@ -89,17 +94,24 @@ export function BusinessDetailsStepScreen({ step, isBusy, pass }: StepProps) {
       <DropdownPanel
         type="buttons"
         title={translate('labels.businessPhoneNumber')}
-        onCollapse={() => restore('businessTelephoneExtension', 'businessTelephoneNumber')}
+        onCollapse={() => {
+          restore('businessTelephoneExtension', 'businessTelephoneNumber');
+          setPhoneCountry('');
+        }}
       >
         <PhoneNumberInput
           {...input('businessTelephoneNumber')}
-          userCallingCode={`${profile?.countryCode ?? ''}_${details.businessTelephoneExtension}`}
+          userCallingCode={
+            phoneCountry || `${profile?.countryCode ?? ''}_${loaded.businessTelephoneExtension}`
+          }
           onChangeText={(text) => {
             if (/^\d*$/.test(text)) change({ businessTelephoneNumber: text });
           }}
-          onChangeSelectedCountry={({ idd }) =>
-            change({ businessTelephoneExtension: idd.root.replace('+', '') })
-          }
+          onChangeSelectedCountry={(country) => {
+            const callingCode = formatCountryCallingCode(country);
+            setPhoneCountry(callingCode);
+            change({ businessTelephoneExtension: extractCountryCode(callingCode) });
+          }}
         />
       </DropdownPanel>
     </RegulatoryStepModal>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { ProfileChanges } from '#/api/back-office/profile';
-import { changeProfile } from '#/api/player/change-profile';
+import { changeProfile, getProfileAfresh } from '#/api/player/change-profile';
 import type { TranslationKey } from '#/constants/translation-keys';
 import { translate } from '#/core/translation/i18n';
 import { OptionsList } from '#/ui/inputs/OptionsList';
@@ -17,7 +17,13 @@ interface Props extends Omit<StepProps, 'step'> {
 /** One answer out of the operator's list, for the player's profile. Where the list is empty, nobody is kept by it. */
 export function ChoiceStep({ question, options = [], toChanges, isBusy, pass }: Props) {
   const [chosen, setChosen] = useState('');
-  const save = async () => !chosen || changeProfile(toChanges(chosen));
+  const save = async () => {
+    if (!chosen) return true;
+    if (!(await changeProfile(toChanges(chosen)))) return false;
+    // The next step goes by this answer.
+    await getProfileAfresh();
+    return true;
+  };
 
   return (
     <RegulatoryStepModal
