@@ -44,5 +44,5 @@ test('stored redirects wait for the container, open in their order, and the root
 
   act(() => RootNavigation.navigate('TabStack', { screen: 'CasinoTab' }));
   expect(openRoutes()).toEqual(['TabStack']);
-  expect(navigationRef.getCurrentRoute()?.params).toEqual({ screen: 'CasinoTab' });
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ screen: 'CasinoTab', initial: false });
 });

@@ -30,7 +30,8 @@ export type NavigateOptions = { merge?: boolean; pop?: boolean };
 export function navigateAction(name: string, params?: object, options?: NavigateOptions): NavigationAction {
   const own = params && { ...params };
   return name === ROOT_ROUTE
-    ? StackActions.popTo(name, own, options)
+    ? // Where something stood in place of the tabs, home lies beneath the first one that opens.
+      StackActions.popTo(name, own && { initial: false, ...own }, options)
     : CommonActions.navigate(name, own, options);
 }
 
