@@ -2,9 +2,10 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import type { Cell, Machine } from '../src/core/machines/machine';
 import { PAYMENT, WITHDRAWAL } from '../src/features/brite/payment/payment-table';
+import { ACCOUNT_OPENING } from '../src/features/registration/account-opening';
 
 const FILE = 'docs/flows.md';
-const FLOWS: Machine<string, string, string>[] = [PAYMENT, WITHDRAWAL];
+const FLOWS: Machine<string, string, string>[] = [PAYMENT, WITHDRAWAL, ACCOUNT_OPENING];
 
 const INTRODUCTION = `# Flows
 

@@ -1,3 +1,4 @@
+import { EMAIL_PATTERN } from '../../src/constants/formats';
 import type { UserProfile } from '../../src/core/requests/records';
 import type { Player } from '../world/players';
 import type { World } from '../world/world';
@@ -109,7 +110,7 @@ export function isOfAge(date: string): boolean {
 /** For the account platform's own registration and the one through the platform layer. */
 export function registerPlayer(world: World, form: Body): Player {
   const email = textOf(form.emailID);
-  if (!email.includes('@')) throw new Refusal(10002, 'INVALID_REQUEST');
+  if (!EMAIL_PATTERN.test(email)) throw new Refusal(10002, 'INVALID_REQUEST');
   requireFreeEmail(world, email);
   const isSubscribed = form.emailAndMobileSubscribed === true;
   return world.addPlayer({
@@ -152,7 +153,7 @@ export const registrationHandlers: Record<string, OpenHandler> = {
     return { ecrExternalID: registerPlayer(world, form).id };
   },
   'ecr/registration/emailExist': ({ emailID }, world) => {
-    if (!textOf(emailID).includes('@')) throw new Refusal(10002, 'INVALID_REQUEST');
+    if (!EMAIL_PATTERN.test(textOf(emailID))) throw new Refusal(10002, 'INVALID_REQUEST');
     const externalId = world.findByEmail(textOf(emailID))?.id;
     return externalId ? { externalId } : {};
   },

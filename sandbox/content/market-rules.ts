@@ -55,5 +55,6 @@ export const marketRules = {
   'limits-config': () => getLimitsConfig(),
   'limits-config_en_CA': () => getLimitsConfig(true),
   'blacklisted-countries': () => ({ blacklist: ['US', 'GB'] }),
-  'blacklisted-states': () => ({ states: ['Quebec'] }),
+  // Ontario's players join under a licence of their own, on the page of the identity service.
+  'blacklisted-states': () => ({ states: ['Quebec', 'Ontario'] }),
 };

@@ -89,11 +89,17 @@ export const registrationHandlers: LayerHandlers = {
   },
 };
 
-/** The market of the form decides what the player plays in and under whose rules. */
-function openAccount(world: World, form: Record<string, unknown>, { license = 'curacao' }: Call['query']) {
+/** The market of the form decides what the player plays in and under whose rules, its language which one they read. */
+function openAccount(world: World, form: Record<string, unknown>, query: Call['query']) {
+  const { license = 'curacao', iso2, market } = query;
   const country = String(form.countryCode).toLowerCase();
+  const ofCountry = Object.values(LANGUAGES_CODES).filter(({ middlewareLocale }) =>
+    middlewareLocale.endsWith(`_${country.toUpperCase()}`),
+  );
   const { psLocale } =
-    Object.values(LANGUAGES_CODES).find(({ alpha2Code }) => alpha2Code === country) ?? LANGUAGES_CODES.en;
+    ofCountry.find(({ middlewareLocale }) => middlewareLocale === `${iso2}_${market}`) ??
+    ofCountry[0] ??
+    LANGUAGES_CODES.en;
   const player = registerPlayer(world, {
     language: psLocale,
     ecrCurrency: currencies[country]?.currency,

@@ -64,21 +64,20 @@ const stepLocalisation = record({
 });
 export type StepLocalisation = Served<typeof stepLocalisation>;
 
-const registrationStep = record(
-  {
-    type: text,
-    position: number,
-    fields: list(either(fieldGroup, registrationField)),
-    localisation: table(stepLocalisation),
-    marketingConsent: flag,
-    /** Of a promotion or a banner, alone or in a record. */
-    marketingContentId: either(id, record({ id }, ['id'])),
-    marketingContentType: word<'PROMOTION' | 'BANNER'>(),
-  },
-  ['fields'],
-);
+const registrationStep = record({
+  type: text,
+  position: number,
+  fields: list(either(fieldGroup, registrationField)),
+  localisation: table(stepLocalisation),
+  marketingConsent: flag,
+  /** Of a promotion or a banner, alone or in a record. */
+  marketingContentId: either(id, record({ id }, ['id'])),
+  marketingContentType: word<'PROMOTION' | 'BANNER'>(),
+});
 
-export interface RegistrationStep extends Omit<Served<typeof registrationStep>, 'localisation'> {
+export interface RegistrationStep extends Omit<Served<typeof registrationStep>, 'localisation' | 'fields'> {
+  /** None where a step only has terms, say. */
+  fields: (FieldGroup | RegistrationField)[];
   /** The texts for the app language. */
   localisation?: StepLocalisation;
 }
@@ -116,8 +115,9 @@ export const registrationApi = ostrixlayerApi.injectEndpoints({
         const { steps = [], customFormType } = served(registrationConfig)(data, meta);
         return {
           customFormType,
-          steps: steps.map(({ localisation, ...step }) => ({
+          steps: steps.map(({ localisation, fields = [], ...step }) => ({
             ...step,
+            fields,
             localisation: localisation && getLocalisation(localisation),
           })),
         };

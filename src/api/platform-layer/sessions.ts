@@ -1,4 +1,5 @@
 import type { CancelToken } from 'axios';
+import { SETTLED_BY_CALLER } from '#/api/pipeline/send-once';
 import type { MultiFactorAuthType } from '#/constants/app';
 import { type AuthErrorData, type LoginData, loginData } from '#/core/auth/types';
 import { type ApiMeta, ostrixlayerApi } from '#/core/requests/caches';
@@ -90,11 +91,11 @@ export const sessionsApi = ostrixlayerApi.injectEndpoints({
       query: get('/auth/mfa/enable', { params: ({ type }) => ({ type }), patience: 'once' }),
     }),
     disableMultiFactorAuth: build.mutation<OstrixResponse, { type: MultiFactorAuthType }>({
-      query: get('/auth/mfa/disable', { patience: 'long', params: ({ type }) => ({ type }) }),
+      query: get('/auth/mfa/disable', { params: ({ type }) => ({ type }), ...SETTLED_BY_CALLER }),
       invalidatesTags: ['OSTRIX-PROFILE-DATA'],
     }),
     completeMultiFactorAuth: build.mutation<OstrixResponse, { token: string }>({
-      query: post('/auth/mfa/complete', { body: ({ token }) => ({ token }), patience: 'once' }),
+      query: post('/auth/mfa/complete', { body: ({ token }) => ({ token }), ...SETTLED_BY_CALLER }),
       invalidatesTags: ['OSTRIX-PROFILE-DATA'],
     }),
   }),

@@ -5,7 +5,7 @@ import { selectMarket } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
 import { selectValidationRulesGlobal } from '#/core/static-config/selectors';
 import { getState } from '#/core/store/store';
-import { firstFilled } from './companions';
+import { companionsOf, firstFilled } from './companions';
 import type { FieldError } from './validate';
 
 /** What the operator's own rule for the field says against a value. */
@@ -17,9 +17,7 @@ export function checkConfiguredRule(
   const rule = lookup(selectValidationRulesGlobal(state), path);
   if (!rule) return undefined;
 
-  const region =
-    firstFilled(parent, 'mobileIsdCode', 'areaCountryCode', 'phoneIsdCode', 'countryISOCode') ??
-    selectMarket(state);
+  const region = firstFilled(parent, ...companionsOf(path)) ?? selectMarket(state);
   const ofRegion = <Value>(table: Record<string, Value> | undefined) =>
     lookup(table, region.toLowerCase()) ?? table?.default;
 

@@ -1,5 +1,8 @@
 import { selectCountryByIp } from '#/core/remote-config/selectors';
 import { getState } from '#/core/store/store';
+import { extractCountryCode } from '#/core/utils/strings';
+import { dropCallingCode, isCallingCodeBegun } from './calling-code';
+import { CALLING_CODES, firstFilled } from './companions';
 import type { FormFieldSpec } from './form-state';
 import { string } from './schema';
 
@@ -15,7 +18,11 @@ export const emailValidation: FormFieldSpec = { validationSchema: string().email
 
 export const phoneValidation: FormFieldSpec = {
   validationSchema: string().phoneValidation().phoneAvailabilityCheck(),
-  filterValue: (typed) => typed.replace(/\D/g, ''),
+  filterValue(typed, form) {
+    const callingCode = extractCountryCode(firstFilled(form, ...CALLING_CODES) ?? '');
+    if (isCallingCodeBegun(typed, callingCode)) return typed.trim();
+    return dropCallingCode(typed, callingCode).replace(/\D/g, '');
+  },
 };
 
 const country: FormFieldSpec = {

@@ -72,6 +72,14 @@ test.each([
 
 test('only letters and digits reach a post code, only digits a phone number', () => {
   const { zip, phone } = getFormFields([text('zip'), text('phone')]);
-  expect(zip?.filterValue?.('m5h-2M9 é')).toBe('m5h2M9');
-  expect(phone?.filterValue?.('(040) 123-45')).toBe('04012345');
+  expect(zip?.filterValue?.('m5h-2M9 é', {})).toBe('m5h2M9');
+  const india = { areaCountryCode: 'IN_91' };
+  const typed = ['(040) 123-45', '+91 98765 43210', '+9', '+91', '9198'];
+  expect(typed.map((text) => phone?.filterValue?.(text, india))).toEqual([
+    '04012345',
+    '9876543210',
+    '+9',
+    '',
+    '9198',
+  ]);
 });

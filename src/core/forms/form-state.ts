@@ -8,8 +8,8 @@ export interface FormFieldSpec {
   validate?: (value: unknown) => FieldError | false;
   /** Sees the whole form as its parent, so that a rule can read the field's companions. */
   validationSchema?: Schema;
-  /** Screens pass every typed value through it. */
-  filterValue?: (value: string) => string;
+  /** Every typed value goes through it, with the values beside it. */
+  filterValue?: (value: string, form: Readonly<Record<string, unknown>>) => string;
 }
 
 /** A plain entry is the field's first value; it has no checks. */

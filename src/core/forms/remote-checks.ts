@@ -16,9 +16,15 @@ const ask = async <Answer>(question: (checks: Services['fieldChecks']) => Promis
   return checks && question(checks).catch(voidFn);
 };
 
+let lastFreeEmail: string | undefined;
+
+/** Tells a new account from an older one of its player: only the address of a new one was free before. */
+export const wasEmailFree = (emailID: string): boolean => emailID === lastFreeEmail;
+
 export async function checkEmailWithBackOffice(emailID: string): Promise<string | undefined> {
   if (isOwnEmail(emailID)) return undefined;
   const answer = await ask((checks) => checks.checkIsUniqueEmail({ emailID }));
+  if (answer && !answer.externalId) lastFreeEmail = emailID;
   if (answer?.externalId) return 'errors.emailExists';
   return answer?.errorId === INVALID_EMAIL ? 'errors.emailInvalid' : undefined;
 }

@@ -66,7 +66,8 @@ const rules: Record<string, (this: StringSchema, argument?: string) => StringSch
     return this.trim().required('errors.emailRequired').matches(EMAIL_PATTERN, 'errors.emailInvalid');
   },
   emailExternalValidation() {
-    const schema = this.trim().required('errors.emailRequired');
+    // The login asks for the same: with another address nobody would get in again.
+    const schema = this.email();
     return addCheck(schema, 'is-email-unique', checkEmailWithBackOffice);
   },
   fieldExternalValidation() {

@@ -30,7 +30,7 @@ test('stored redirects wait for the container, open in their order, and the root
   render(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
-        {['TabStack', 'TncModal'].map((name) => (
+        {['TabStack', 'TncModal', 'RegistrationModal'].map((name) => (
           <Stack.Screen key={name} name={name} component={Empty} />
         ))}
         <Stack.Screen name="AccountStack" component={AccountStack} />
@@ -41,6 +41,11 @@ test('stored redirects wait for the container, open in their order, and the root
   expect(openRoutes()).toEqual(['TabStack', 'TncModal', 'AccountStack']);
   expect(navigationRef.getCurrentRoute()?.name).toBe('ProfileModal');
   expect(getState().app.initialRedirect).toBeNull();
+
+  for (const name of ['RegistrationModal', 'TncModal', 'RegistrationModal'] as const) {
+    act(() => RootNavigation.navigate(name));
+  }
+  expect(openRoutes()).toEqual(['TabStack', 'TncModal', 'AccountStack', 'RegistrationModal']);
 
   act(() => RootNavigation.navigate('TabStack', { screen: 'CasinoTab' }));
   expect(openRoutes()).toEqual(['TabStack']);

@@ -23,6 +23,9 @@ export const ROOT_ROUTE = 'TabStack';
 
 export type NavigateOptions = { merge?: boolean; pop?: boolean };
 
+/** A form that is open already: a second one over it would have to be left twice. */
+const OPEN_ONCE = 'RegistrationModal';
+
 /**
  * The root is never stacked twice: a way to it goes back to it, closing what lies above. The library goes to an inner
  * screen only for params that it has not met, so that a constant target would lead there once.
@@ -32,7 +35,7 @@ export function navigateAction(name: string, params?: object, options?: Navigate
   return name === ROOT_ROUTE
     ? // Where something stood in place of the tabs, home lies beneath the first one that opens.
       StackActions.popTo(name, own && { initial: false, ...own }, options)
-    : CommonActions.navigate(name, own, options);
+    : CommonActions.navigate(name, own, name === OPEN_ONCE ? { pop: true, ...options } : options);
 }
 
 /** Navigation for code outside screens. Before the container is ready, calls are dropped. */

@@ -79,7 +79,7 @@ test.each([
   ['APP', 'VerifyAppCodeOnLoginModal'],
 ])('a second factor of the kind %s is asked for before anything is stored', async (type, screen) => {
   layer = () => ({ data: { status: 'Success', data: { accessToken: 'T', mfa: true, type } } });
-  expect(await user.login({ creds })).toEqual({ isSuccess: false });
+  expect(await user.login({ creds })).toEqual({ isSuccess: false, isCodeAsked: true });
   expect(navigate).toHaveBeenCalledWith(screen, { accessToken: 'T' });
   expect(getState().auth).toMatchObject({ accessToken: null, isLoading: false });
 });

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AppRegistrationFormType } from '#/constants/auth';
 import { setRegistrationType } from '#/core/app-slice/slice';
@@ -23,7 +23,7 @@ const FLOWS: Readonly<Record<AppRegistrationFormType, (props: object) => ReactNo
 /** The one door to every way of joining; the market decides which. */
 export function RegistrationScreen() {
   const dispatch = useAppDispatch();
-  const type = useRegistrationConfigType();
+  const type = useKeptForm(useRegistrationConfigType());
   useRegistrationTracking({ skip: type === 'BRITE' });
   useEffect(() => {
     dispatch(setRegistrationType(type));
@@ -31,6 +31,14 @@ export function RegistrationScreen() {
 
   const Flow = type && FLOWS[type];
   return <View style={styles.screen}>{Flow ? <Flow /> : <Loader />}</View>;
+}
+
+/** A configuration that comes late must not take away what the player has typed. The bank's page asks for nothing. */
+function useKeptForm(type: AppRegistrationFormType | undefined) {
+  const [kept, setKept] = useState(type);
+  if (kept && kept !== 'BRITE') return kept;
+  if (type !== kept) setKept(type);
+  return type;
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -41,6 +41,12 @@ export function useStatesList(countryCode: string | undefined, ownState?: string
     .map(({ stateName, stateCode }) => ({ label: stateName, value: stateCode }));
 }
 
+/** Asks for the states again where the country has some and their list did not come. */
+export function useStatesRetry(countryCode: string | undefined): (() => void) | undefined {
+  const { isError, refetch } = useGetStatesQuery(countryCode ? { countryCode } : skipToken);
+  return isError ? () => void refetch() : undefined;
+}
+
 /** The country that the phone calls from, if players from there may join. */
 export function useDefaultRegCountry(): string | undefined {
   const countryByIp = useAppSelector(selectCountryByIp)?.toUpperCase();

@@ -1,63 +1,158 @@
 import { authCleared } from '#/core/auth/slice';
+import type { AuthData } from '#/core/auth/types';
+import { AppEventsList, eventManager } from '#/core/events/event-manager';
+import { checkEmailWithBackOffice } from '#/core/forms/remote-checks';
 import { bindBaseQuery, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
+import { provideService } from '#/core/services';
 import { getStore } from '#/core/store/store';
+import { Toast } from '#/core/toast';
 import { userInstance } from '#/features/auth/entry';
-import { createAccountOpener, type OpenedAccount } from './open-account';
+import { createAccountOpener, type OpenedAccount, type Registration } from './open-account';
 
-const registration = { formData: {}, email: 'nora@example.com', password: 'Harvest-moon7' };
 const LOST = { status: 0, data: 'Network Error' };
 const REFUSED = { status: 400, data: { status: 'Error', data: { code: 3 } } };
 const NO_ANSWER = { error: { status: 503, data: 'Unavailable' } };
 const THERE = { data: { externalId: '7' } };
 const NONE = { data: { status: 'SUCCESS' } };
 
-let lookUp: object;
+/** Answers to the question whether the address has an account; the last one stays. */
+let lookUps: object[];
 const login = jest.spyOn(userInstance(), 'login');
+const announced = jest.fn();
+const told: string[] = [];
+
+beforeAll(() => jest.useFakeTimers());
+afterAll(() => jest.useRealTimers());
 beforeEach(() => {
   getStore().dispatch(authCleared());
-  bindBaseQuery(vedidavurEvorurodiBoApi, async () => lookUp as { data: unknown });
-});
-
-const open = (accounts: ReturnType<typeof createAccountOpener>, send: () => Promise<OpenedAccount>) =>
-  userInstance().attemptLogin((attempt) => accounts.openOnce(registration, attempt, send));
-
-test.each([
-  ['its account is entered', LOST, THERE, { enter: expect.any(Function) }],
-  ['it can be sent again where there is none', LOST, NONE, { reason: 'errors.errorOccurredTryAgain' }],
-  ['nobody knows while nobody answers', LOST, NO_ANSWER, { reason: 'registration.outcomeUnknown' }],
-])('when the answer gets lost, %s', async (_, failure, answer, outcome) => {
-  lookUp = answer;
-  expect(await open(createAccountOpener(), () => Promise.reject(failure))).toEqual(outcome);
-});
-
-test('an unknown outcome is found out before anything is sent again', async () => {
-  const accounts = createAccountOpener();
-  const resume = () => userInstance().attemptLogin(accounts.resume);
-  expect(await resume()).toBeUndefined();
-  lookUp = NO_ANSWER;
-  await open(accounts, () => Promise.reject(LOST));
-  lookUp = THERE;
-  expect(await resume()).toEqual({ enter: expect.any(Function) });
-  expect(await resume()).toBeUndefined();
-});
-
-test.each([true, false])('a refused account is the own one if its password fits: %s', async (isSuccess) => {
-  lookUp = THERE;
-  login.mockResolvedValueOnce({ isSuccess });
-  const outcome = open(createAccountOpener(), () => Promise.reject(REFUSED));
-  if (isSuccess) expect(await outcome).toEqual({ enter: expect.any(Function) });
-  else await expect(outcome).rejects.toBe(REFUSED);
-});
-
-test.each([
-  ['an account', () => Promise.resolve({ ecrExternalId: '7' })],
-  ['a refusal', () => Promise.reject(REFUSED)],
-  ['nothing', () => Promise.reject(LOST)],
-])('whoever has left hears no more, though %s comes', async (_, answer) => {
-  lookUp = THERE;
-  const outcome = open(createAccountOpener(), () => {
-    userInstance().giveUpLogin();
-    return answer();
+  jest.clearAllMocks();
+  told.length = 0;
+  login.mockReset().mockResolvedValue({ isSuccess: true });
+  jest.spyOn(eventManager, 'emit').mockImplementation((...[event]) => {
+    if (event === AppEventsList.afterRegistration) announced();
   });
-  expect(await outcome).toEqual({});
+  jest.spyOn(Toast, 'info').mockImplementation(() => void told.push('ready'));
+  bindBaseQuery(vedidavurEvorurodiBoApi, async () => {
+    const [answer, ...others] = lookUps;
+    if (others.length) lookUps = others;
+    return answer as { data: unknown };
+  });
+});
+
+/** A form whose registrations get these answers, one after the other. */
+function openForm(...answers: (() => Promise<OpenedAccount>)[]) {
+  const accounts = createAccountOpener();
+  const sent = jest.fn(() => answers.shift()?.() ?? Promise.reject(new Error('Sent too often')));
+  const registration: Registration = {
+    formData: {},
+    email: 'nora@example.com',
+    password: 'Harvest-moon7',
+    send: sent,
+    onRefused: () => told.push('refused'),
+    onNoAnswer: (reason) => told.push(reason),
+  };
+  return {
+    accounts,
+    sent,
+    press: async () => {
+      accounts.press(async () => registration);
+      await jest.advanceTimersByTimeAsync(10_000);
+    },
+  };
+}
+const lose = () => Promise.reject(LOST);
+const refuse = () => Promise.reject(REFUSED);
+const open = async () => ({ ecrExternalId: '7' });
+const outcome = () => ({ announced: announced.mock.calls.length, logins: login.mock.calls.length, told });
+
+test.each([
+  ['is there', [THERE], []],
+  ['appears a moment later', [NONE, THERE], []],
+  ['appears before the next press', [NONE, NONE, THERE], ['errors.errorOccurredTryAgain']],
+  ['is found once somebody answers', [NO_ANSWER, THERE], ['registration.outcomeUnknown']],
+])('the answer is lost, and the account %s: sent once, and its player is in', async (_, answers, notices) => {
+  lookUps = answers;
+  const { press, sent } = openForm(lose);
+  await press();
+  if (notices.length) await press();
+  expect(sent).toHaveBeenCalledTimes(1);
+  expect(outcome()).toEqual({ announced: 1, logins: 1, told: notices });
+});
+
+test('what never arrived is sent again by the next press', async () => {
+  lookUps = [NONE];
+  const { press, sent } = openForm(lose, open);
+  await press();
+  await press();
+  expect(sent).toHaveBeenCalledTimes(2);
+  expect(outcome()).toMatchObject({ announced: 1, logins: 1 });
+});
+
+test('a second press while the first is under way does nothing', async () => {
+  const { press, sent } = openForm(() => new Promise(() => {}));
+  await press();
+  await press();
+  expect(sent).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['the new one of a request that was sent twice', NONE, true, { announced: 1, told: [] }],
+  ['an older one of the player', NO_ANSWER, true, { announced: 0, told: [] }],
+  ['somebody else’s', NONE, false, { announced: 0, told: ['refused'] }],
+])('refused for the sake of an account, %s', async (_, before, isSuccess, expected) => {
+  lookUps = [THERE];
+  login.mockResolvedValue({ isSuccess });
+  provideService('fieldChecks', {
+    checkIsUniqueEmail: async ({ emailID }) => {
+      if (before === NO_ANSWER && emailID === 'nora@example.com') throw LOST;
+      return {};
+    },
+    checkUserAvailability: async () => ({}),
+    validateField: async () => ({}),
+  });
+  await checkEmailWithBackOffice('someone@example.com');
+  await checkEmailWithBackOffice('nora@example.com');
+  await openForm(refuse).press();
+  expect(outcome()).toMatchObject(expected);
+});
+
+test.each([
+  ['the account', open, [THERE], { announced: 1, told: ['ready'] }],
+  ['nothing, but the account is there', lose, [THERE], { announced: 1, told: ['ready'] }],
+])(
+  'whoever has left is not logged in, but hears of it, when there comes %s',
+  async (_, answer, answers, expected) => {
+    lookUps = answers;
+    const { press } = openForm(() => {
+      userInstance().giveUpLogin();
+      return answer();
+    });
+    await press();
+    expect(outcome()).toEqual({ ...expected, logins: 0 });
+  },
+);
+
+test('an account whose login fails is entered by the next press, with the new password', async () => {
+  const loginHandler = jest.spyOn(userInstance(), 'loginHandler').mockImplementation(() => {
+    throw new Error('No storage');
+  });
+  const { press, sent, accounts } = openForm(async () => ({ ecrExternalId: '7', authData: {} as AuthData }));
+  await press();
+  expect([accounts.isBusy.peek(), accounts.isSent.peek()]).toEqual([false, true]);
+  await press();
+  expect(sent).toHaveBeenCalledTimes(1);
+  expect(outcome()).toEqual({ announced: 1, logins: 1, told: ['ready'] });
+  loginHandler.mockRestore();
+});
+
+test('whoever turns back while the form is checked has sent nothing', async () => {
+  const { accounts, sent } = openForm(open);
+  const openNextStep = jest.fn();
+  accounts.press(async () => {
+    accounts.turnBack();
+    return openNextStep;
+  });
+  await jest.advanceTimersByTimeAsync(100);
+  expect(openNextStep).not.toHaveBeenCalled();
+  expect([sent.mock.calls.length, accounts.isBusy.peek()]).toEqual([0, false]);
 });

@@ -1,18 +1,26 @@
+import { computed } from '@preact/signals-react';
 import { registrationApi } from '#/api/back-office/registration';
 import { isOutcomeUnknown } from '#/api/pipeline/send-once';
 import type { TranslationKey } from '#/constants/translation-keys';
+import { addInitialRedirect, setInitialRedirect } from '#/core/app-slice/slice';
+import { selectIsLoggedIn } from '#/core/auth/selectors';
 import type { AuthData } from '#/core/auth/types';
+import { AppError } from '#/core/errors/app-error';
+import { wasEmailFree } from '#/core/forms/remote-checks';
+import { getLogger } from '#/core/logger/logger';
+import { runMachine } from '#/core/machines/run-machine';
+import { isModalOpen } from '#/core/navigation/open-modals';
+import { rememberPlace } from '#/core/navigation/root-navigation';
+import type { NavigationTarget } from '#/core/navigation/routes';
+import { selectIsPostRegisterModalEnabled } from '#/core/remote-config/selectors';
 import type { ApiErrorResult } from '#/core/requests/caches';
-import { getStore } from '#/core/store/store';
+import { getState, getStore } from '#/core/store/store';
 import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
-import { voidFn } from '#/core/utils/timing';
+import { sleep, voidFn } from '#/core/utils/timing';
 import { type LoginAttempt, userInstance } from '#/features/auth/entry';
-import { finishRegistration, type NewAccount } from './finish-registration';
-
-export interface Registration extends Pick<NewAccount, 'formData' | 'email' | 'redirects'> {
-  password: string;
-}
+import { ACCOUNT_OPENING, type OpeningEvent } from './account-opening';
+import { announceAccount } from './announce-account';
 
 export interface OpenedAccount {
   ecrExternalId: string;
@@ -20,58 +28,143 @@ export interface OpenedAccount {
   authData?: AuthData;
 }
 
-/** Without a member the player has left meanwhile, and nothing more is to happen. */
-export interface Outcome {
-  /** The account is there: lets its player in. False when they have to log in themselves. */
-  enter?: () => Promise<boolean>;
-  /** Why there is none, or none yet. */
-  reason?: TranslationKey;
+/** A form that is filled in and checked: exactly this is sent. */
+export interface Registration {
+  formData: Record<string, unknown>;
+  email: string;
+  password: string;
+  /** Fails with the refusal. */
+  send: () => Promise<OpenedAccount>;
+  onRefused: (failure: unknown) => void;
+  /** Nobody knows of an account yet, but another press may find it. */
+  onNoAnswer: (reason: TranslationKey) => void;
+  /** The account is there, and its player about to get in. */
+  onOpened?: () => void;
+  onJoined?: () => void;
+  /** Screens for the new player before the one for the first deposit. */
+  redirects?: readonly NavigationTarget[];
 }
 
-const OUTCOME_UNKNOWN = 'registration.outcomeUnknown';
-
 /**
- * Opens the account that a form asks for, and never a second one: the account of a lost answer is looked for before
- * anything is sent again. Lives as long as the form.
+ * Checks the step whose button was pressed. Gives what is to be sent, or the way to the next step; nothing where
+ * something has to be mended, which the step shows.
  */
-export function createAccountOpener() {
-  /** Sent, but nobody knows what came of it. */
-  let unsettled: Registration | undefined;
+type Check = (press: Press) => Promise<Registration | (() => void) | undefined>;
 
-  /** Nothing when there is no account after all. */
-  async function settle(sent: Registration, attempt: LoginAttempt): Promise<Outcome | undefined> {
-    const ecrExternalId = await findAccount(sent.email);
-    if (attempt.isOver()) return {};
-    unsettled = ecrExternalId === undefined ? sent : undefined;
-    if (ecrExternalId === undefined) return { reason: OUTCOME_UNKNOWN };
-    return ecrExternalId ? { enter: () => enter(sent, { ecrExternalId }, attempt) } : undefined;
+interface Press {
+  attempt: LoginAttempt;
+  /** The player still is at the step. */
+  isHere: () => boolean;
+}
+
+interface Facts extends Press {
+  check: Check;
+  onRest: () => void;
+  openNextStep: () => void;
+  sent: Registration;
+  /** For the new player. */
+  screens: readonly NavigationTarget[];
+  account: OpenedAccount;
+  refusal: unknown;
+}
+
+const RESTS: readonly string[] = ['filling', 'unsure', 'outside', 'joined'];
+
+export type AccountOpener = ReturnType<typeof createAccountOpener>;
+
+/** Opens the account that a form asks for, as `ACCOUNT_OPENING` says. Lives as long as the form. */
+export function createAccountOpener() {
+  const { now, send } = runMachine(ACCOUNT_OPENING, {} as Facts, {
+    check: (facts) =>
+      answer(async () => {
+        const checked = await facts.check(facts).catch(logFailure);
+        if (!facts.isHere()) send('back');
+        if (typeof checked === 'function') return ['stepDone', { openNextStep: checked }];
+        return checked ? ['complete', { sent: checked, screens: getScreens(checked) }] : ['incomplete'];
+      }),
+    openNextStep: ({ openNextStep }) => openNextStep(),
+    send: ({ sent }) =>
+      answer(async () => {
+        try {
+          return ['opened', { account: await sent.send() }];
+        } catch (refusal) {
+          return isOutcomeUnknown(refusal as Partial<ApiErrorResult>) ? ['lost'] : ['refused', { refusal }];
+        }
+      }),
+    lookUp: ({ sent }) =>
+      answer(async () => {
+        const ecrExternalId = await findNewAccount(sent.email);
+        if (ecrExternalId) return ['found', { account: { ecrExternalId } }];
+        return [ecrExternalId === undefined ? 'silent' : 'notFound'];
+      }),
+    claim: ({ sent, attempt }) =>
+      answer(async () => {
+        const ecrExternalId = await findAccount(sent.email);
+        const outcome = ecrExternalId && !attempt.isOver() ? await logIn(sent, attempt) : 'shutOut';
+        if (!ecrExternalId || outcome === 'shutOut') return ['foreign'];
+        if (outcome === 'codeAsked') return ['codeAsked'];
+        return wasEmailFree(sent.email) ? ['claimed', { account: { ecrExternalId } }] : ['recognised'];
+      }),
+    logIn({ sent, account: { ecrExternalId, authData }, attempt }) {
+      sent.onOpened?.();
+      // What came with the answer is good for one login.
+      answer(async () => [
+        authData ? logInWith(authData, attempt) : await logIn(sent, attempt),
+        { account: { ecrExternalId } },
+      ]);
+    },
+    announce: ({ sent, account }) => announceAccount({ ...sent, ...account }),
+    welcome({ screens }) {
+      for (const screen of screens) getStore().dispatch(addInitialRedirect(screen));
+    },
+    finish: ({ sent }) => sent.onJoined?.(),
+    tellRefusal: ({ sent, refusal }) => sent.onRefused(refusal),
+    tellToTryAgain: ({ sent }) => sent.onNoAnswer('errors.errorOccurredTryAgain'),
+    tellUnknown: ({ sent }) => sent.onNoAnswer(OUTCOME_UNKNOWN),
+    tellReady() {
+      // Whoever is in by now is somebody else, or knows.
+      if (selectIsLoggedIn(getState())) return;
+      Toast.info({ message: translate('errors.registrationCompletedWithErrorsLogin'), duration: -1 });
+    },
+  });
+
+  /** Leaving shows when the next answer comes: until then it changes nothing. */
+  async function answer(ask: () => Promise<[OpeningEvent, Partial<Facts>?]>): Promise<void> {
+    const { attempt, onRest } = now.peek().facts;
+    const [event, news] = await ask();
+    if (attempt.isOver()) send('left');
+    send(event, news);
+    if (RESTS.includes(now.peek().state)) onRest();
   }
 
+  const isBusy = computed(() => !RESTS.includes(now.value.state));
   return {
-    /** What came of an earlier press. Nothing when the form is to be sent. */
-    resume: async (attempt: LoginAttempt) => unsettled && settle(unsettled, attempt),
-
-    /** Fails with the refusal. */
-    async openOnce(
-      registration: Registration,
-      attempt: LoginAttempt,
-      send: () => Promise<OpenedAccount>,
-    ): Promise<Outcome> {
-      try {
-        const account = await send();
-        return attempt.isOver() ? {} : { enter: () => enter(registration, account, attempt) };
-      } catch (failure) {
-        if (attempt.isOver()) return {};
-        if (isOutcomeUnknown(failure as Partial<ApiErrorResult>)) {
-          return (await settle(registration, attempt)) ?? { reason: 'errors.errorOccurredTryAgain' };
-        }
-        const claimed = await claim(registration, attempt);
-        if (claimed) return claimed;
-        throw failure;
-      }
+    /** Holds the buttons of all steps. */
+    isBusy,
+    turnBack: () => send('back'),
+    /** A press is to find out, or to log in: what is wrong in the form must not keep the player from it. */
+    isSent: computed(() => now.value.state === 'unsure' || now.value.state === 'outside'),
+    /** By default a step is a screen. */
+    async press(check: Check, isHere = rememberPlace()): Promise<void> {
+      if (isBusy.peek() || now.peek().state === 'joined') return;
+      await userInstance().attemptLogin(
+        (attempt) => new Promise<void>((onRest) => send('pressed', { check, isHere, attempt, onRest })),
+      );
     },
   };
 }
+
+function logFailure(failure: unknown): undefined {
+  getLogger().error(new AppError('Cannot continue with registration', 'RegistrationError', failure));
+}
+
+/** The market's configuration says so, which a login fetches anew. */
+const getScreens = ({ redirects = [] }: Registration): NavigationTarget[] =>
+  selectIsPostRegisterModalEnabled(getState())
+    ? [...redirects, { screen: 'PostRegisterModal' }]
+    : [...redirects];
+
+const OUTCOME_UNKNOWN = 'registration.outcomeUnknown';
 
 /** The id of the account that the e-mail address has; null when it has none, nothing when nobody answers. */
 async function findAccount(emailID: string): Promise<string | null | undefined> {
@@ -80,36 +173,48 @@ async function findAccount(emailID: string): Promise<string | null | undefined> 
   return data && (data.externalId || null);
 }
 
-const logIn = async ({ email, password }: Registration, attempt: LoginAttempt): Promise<boolean> =>
-  (await userInstance().login({ creds: { email, password }, skipToastErrMsg: true, attempt })).isSuccess;
+const IN_THE_MAKING = 3000;
 
-const enter = (
-  registration: Registration,
-  { ecrExternalId, authData }: OpenedAccount,
-  attempt: LoginAttempt,
-) =>
-  finishRegistration({
-    ...registration,
-    ecrExternalId,
-    logIn() {
-      if (!authData) return logIn(registration, attempt);
-      userInstance().loginHandler({ attempt, authData });
-      return true;
-    },
-  });
-
-/**
- * When a connection breaks, the phone's network layer may send a request once more by itself. That one is refused for
- * the sake of the account which the first has opened: whoever gets in with the new password is its player.
- */
-async function claim(registration: Registration, attempt: LoginAttempt): Promise<Outcome | undefined> {
-  const ecrExternalId = await findAccount(registration.email);
-  if (attempt.isOver()) return {};
-  if (!ecrExternalId || !(await logIn(registration, attempt))) return attempt.isOver() ? {} : undefined;
-  return { enter: () => finishRegistration({ ...registration, ecrExternalId, logIn: () => true }) };
+/** Where the answer ran out of time, the back office may still be at work. */
+async function findNewAccount(email: string): Promise<string | null | undefined> {
+  const found = await findAccount(email);
+  if (found !== null) return found;
+  await sleep(IN_THE_MAKING);
+  return findAccount(email);
 }
 
+async function logIn({ email, password }: Registration, attempt: LoginAttempt) {
+  const { isSuccess, isCodeAsked } = await userInstance().login({
+    creds: { email, password },
+    skipToastErrMsg: true,
+    attempt,
+  });
+  if (isSuccess) return 'entered';
+  forgetWelcome();
+  return isCodeAsked ? 'codeAsked' : 'shutOut';
+}
+
+function logInWith(authData: AuthData, attempt: LoginAttempt) {
+  try {
+    if (!attempt.isOver()) {
+      userInstance().loginHandler({ attempt, authData });
+      return 'entered';
+    }
+  } catch (failure) {
+    getLogger().error(new AppError('Login after registration failed', 'FinishRegistration', failure));
+  }
+  forgetWelcome();
+  return 'shutOut';
+}
+
+/** The screens for newcomers are not for whoever logs in next. */
+const forgetWelcome = () => getStore().dispatch(setInitialRedirect(null));
+
+/** Some answers come when the form has been closed. */
+export const isFormOpen = () => isModalOpen('RegistrationModal');
+
 export function explainLostAnswer(reason: TranslationKey): void {
+  if (!isFormOpen()) return;
   const untilClosed = reason === OUTCOME_UNKNOWN && { duration: -1, onClose: voidFn };
   Toast.error({ title: translate('errors.networkError'), message: translate(reason), ...untilClosed });
 }

@@ -8,7 +8,7 @@ import { formStyles } from './form-styles';
 
 type Form<Name extends string> = Pick<
   ReturnType<typeof useForm<Name>>,
-  'values' | 'errors' | 'field' | 'change' | 'checkField'
+  'values' | 'errors' | 'field' | 'change'
 >;
 
 export const EmailField = ({ form, testID }: { form: Form<'email'>; testID: string }) => (
@@ -32,7 +32,7 @@ interface PhoneFieldProps {
 
 /** A number and its country are two values, of which one line tells what is wrong. */
 export function PhoneField({ form, countryCode = '', testID }: PhoneFieldProps) {
-  const { areaCountryCode, phone } = form.values;
+  const { areaCountryCode } = form.values;
   const field = form.field('phone');
   const countryError = errorText(form.errors.areaCountryCode);
   return (
@@ -43,11 +43,7 @@ export function PhoneField({ form, countryCode = '', testID }: PhoneFieldProps) 
       testID={testID}
       accessibilityLabel={translate('labels.phoneNumber')}
       userCallingCode={String(areaCountryCode || `${countryCode}_`)}
-      onChangeSelectedCountry={(country) => {
-        form.change('areaCountryCode', formatCountryCallingCode(country));
-        // The number may be taken in one country and free in another.
-        if (phone) form.checkField('phone');
-      }}
+      onChangeSelectedCountry={(country) => form.change('areaCountryCode', formatCountryCallingCode(country))}
       containerStyle={formStyles.field}
     />
   );

@@ -14,7 +14,7 @@ import { Text } from '#/ui/theme/Text';
 import { type Country, findCountry, getFlag } from './calling-code';
 import { FIELD_HEIGHT, FIELD_INSET } from './FieldBox';
 import { FormInput, type FormInputProps } from './FormInput';
-import { MissingCountries } from './MissingCountries';
+import { MissingList } from './MissingList';
 import { PickerList } from './PickerList';
 
 export interface PhoneCountry {
@@ -57,7 +57,7 @@ export function PhoneNumberInput({
   });
   useEffect(() => tellOfPreset(), [shownCode]);
 
-  if (!data && isError) return <MissingCountries onRetry={refetch} />;
+  if (!data && isError) return <MissingList onRetry={refetch} />;
   if (!data) return <Skeleton height={FIELD_HEIGHT} width="100%" />;
   return (
     <>

@@ -26,6 +26,8 @@ export interface LoginRequest {
 
 export interface LoginResult {
   isSuccess: boolean;
+  /** The login goes on with a second factor. */
+  isCodeAsked?: boolean;
   /** A translation key. */
   errorMsg?: string;
 }
@@ -56,7 +58,7 @@ async function loginByPassword(
     MMKVEncryptedStorage.set('email', email);
     if (data.mfa) {
       askForSecondFactor(data);
-      return NOT_LOGGED_IN;
+      return { isSuccess: false, isCodeAsked: true };
     }
     checkLegislation(data);
     eventBus.emit('successfulLogin');

@@ -1,3 +1,4 @@
+import { settle } from '#/api/pipeline/send-once';
 import { useDisableMultiFactorAuthMutation } from '#/api/platform-layer/sessions';
 import { useOstrixProfileData } from '#/api/platform-layer/use-player-data';
 import { MULTI_FACTOR_AUTH_TYPES, type MultiFactorAuthType } from '#/constants/app';
@@ -6,6 +7,7 @@ import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
 import { FormScreen } from '#/ui/forms/FormScreen';
 import { FormSwitch } from '#/ui/inputs/FormSwitch';
+import { isSecondFactorOn } from '../second-factor/is-second-factor-on';
 
 const { APP, OTP } = MULTI_FACTOR_AUTH_TYPES;
 
@@ -34,9 +36,12 @@ export function MfaScreen() {
   const { authenticatorType, enableTwoFactorAuthentication } = profile ?? {};
 
   const switchOff = async (type: MultiFactorAuthType) => {
-    const { error } = await disable({ type });
-    if (error) Toast.error({ title: translate('errors.unableToComplete') });
-    else Toast.success({ title: translate('snackbar.success') });
+    const outcome = await settle(
+      await disable({ type }),
+      async () => (await isSecondFactorOn(type)) === false,
+    );
+    if (outcome === 'done') Toast.success({ title: translate('snackbar.success') });
+    else Toast.error({ title: translate('errors.unableToComplete') });
   };
 
   return (

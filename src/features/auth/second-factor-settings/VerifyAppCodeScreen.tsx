@@ -48,7 +48,7 @@ export function VerifyAppCodeScreen() {
       </View>
       {secret ? <Secret secret={secret} /> : null}
       {qr ? <Image source={{ uri: qr }} style={styles.qr} /> : null}
-      <VerifyCodeForm buttonTitle={translate('labels.connect')} />
+      <VerifyCodeForm type={MULTI_FACTOR_AUTH_TYPES.APP} buttonTitle={translate('labels.connect')} />
     </FormScreen>
   );
 }

@@ -1,4 +1,5 @@
 import { useEnableMultiFactorAuthMutation } from '#/api/platform-layer/sessions';
+import { MULTI_FACTOR_AUTH_TYPES } from '#/constants/app';
 import type { AccountRoutes, ScreenProps } from '#/core/navigation/routes';
 import { translate } from '#/core/translation/i18n';
 import { Button } from '#/ui/buttons/Button';
@@ -14,7 +15,7 @@ export function VerifyOtpCodeScreen({ route }: ScreenProps<AccountRoutes['Verify
   const [enable, { isLoading }] = useEnableMultiFactorAuthMutation();
   return (
     <FormScreen testID="VerifyOtpCodeScreen-root" intro={translate('multiFactorAuth.otpVerifyCodeHeadline')}>
-      <VerifyCodeForm buttonTitle={translate('labels.connect')} />
+      <VerifyCodeForm type={type ?? MULTI_FACTOR_AUTH_TYPES.OTP} buttonTitle={translate('labels.connect')} />
       <Divider />
       <Text style={formStyles.smallText}>{translate('multiFactorAuth.otpVerifyCodeResendLabel')}</Text>
       <Button

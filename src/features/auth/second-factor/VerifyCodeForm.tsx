@@ -1,12 +1,15 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isOutcomeUnknown, settle } from '#/api/pipeline/send-once';
 import { useCompleteMultiFactorAuthMutation } from '#/api/platform-layer/sessions';
+import type { MultiFactorAuthType } from '#/constants/app';
 import { AppError } from '#/core/errors/app-error';
 import { string } from '#/core/forms/schema';
 import { useForm } from '#/core/forms/use-form';
 import { getLogger } from '#/core/logger/logger';
 import { afterNavigation } from '#/core/navigation/root-navigation';
 import { useNavigation } from '#/core/navigation/use-navigation';
+import type { ApiErrorResult } from '#/core/requests/caches';
 import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
 import { dismissKeyboard } from '#/core/utils/timing';
@@ -15,6 +18,7 @@ import { formStyles } from '#/ui/forms/form-styles';
 import { FormInput } from '#/ui/inputs/FormInput';
 import { scale } from '#/ui/theme/sizes';
 import { userInstance } from '../user';
+import { isSecondFactorOn } from './is-second-factor-on';
 
 const CODE_LENGTH = 6;
 const WRONG_LENGTH = 'errors.verificationCodeLength';
@@ -36,6 +40,8 @@ interface Props {
   isCancelHidden?: boolean;
   /** The code finishes a login; without it, it finishes the set-up of a second factor. */
   isOnLoginAuthCode?: boolean;
+  /** What is being set up. */
+  type?: MultiFactorAuthType;
   /** Of the login that waits for the code. */
   accessToken?: string;
 }
@@ -45,6 +51,7 @@ export function VerifyCodeForm({
   isCancelHidden = false,
   isOnLoginAuthCode = false,
   accessToken,
+  type,
 }: Props) {
   const navigation = useNavigation();
   const [completeMultiFactorAuth] = useCompleteMultiFactorAuthMutation();
@@ -64,8 +71,21 @@ export function VerifyCodeForm({
   };
 
   const finishSetUp = async () => {
-    const { error: refusal } = await completeMultiFactorAuth({ token: code });
-    if (refusal) return setError('appVerificationCode', 'errors.otpMfaInvalid');
+    const { error } = await completeMultiFactorAuth({ token: code });
+    const outcome = await settle(
+      { error },
+      async () => type !== undefined && (await isSecondFactorOn(type)) === true,
+    );
+    if (outcome !== 'done') {
+      // A code whose answer got lost may be right: whoever reads otherwise throws its key away.
+      if (isOutcomeUnknown(error as Partial<ApiErrorResult>)) {
+        Toast.error({
+          title: translate('errors.networkError'),
+          message: translate('errors.errorOccurredTryAgain'),
+        });
+      } else setError('appVerificationCode', 'errors.otpMfaInvalid');
+      return;
+    }
     await afterNavigation(leave);
     Toast.success({ title: translate('snackbar.success') });
   };

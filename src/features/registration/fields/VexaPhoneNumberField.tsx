@@ -36,9 +36,14 @@ export function VexaPhoneNumberField(props: VexaFieldProps) {
   const checkAgain = useEffectEvent(() => {
     if (!phoneIsdCode || phoneIsdCode === checkedCode) return;
     setCheckedCode(phoneIsdCode);
-    if (value) onBlur();
+    if (!value) return;
+    // A shorter layout shows fewer digits; what is shown is what counts.
+    onChangeText(digitsOf(layOut(toText(value))));
+    onBlur();
   });
   useEffect(() => checkAgain(), [phoneIsdCode]);
+
+  const [isGuessHeard, setIsGuessHeard] = useState(false);
 
   // The country stands where a label would float: the name gives way to the layout while the player types.
   const [isFocused, setIsFocused] = useState(false);
@@ -61,8 +66,11 @@ export function VexaPhoneNumberField(props: VexaFieldProps) {
       userCallingCode={phoneIsdCode}
       popularCountries={preferredCountries}
       onChangeSelectedCountry={(country) => {
-        // Until the player chooses, the calling code is that of the country they register in.
-        if (phoneIsdCode || !regCountry) onChangeText(formatCountryCallingCode(country), 'phoneIsdCode');
+        // At first the control tells of its own guess; the country that the player registers in is a better one.
+        if (phoneIsdCode || !regCountry || isGuessHeard) {
+          onChangeText(formatCountryCallingCode(country), 'phoneIsdCode');
+        }
+        setIsGuessHeard(true);
       }}
       {...masked}
     />

@@ -7,10 +7,11 @@ import { ButtonGroup } from '#/ui/inputs/ButtonGroup';
 import { ErrorHelperText } from '#/ui/inputs/ErrorHelperText';
 import { FormPickerWithSearch } from '#/ui/inputs/FormPickerWithSearch';
 import { FormSwitch } from '#/ui/inputs/FormSwitch';
+import { MissingList } from '#/ui/inputs/MissingList';
 import { withTooltipAndIcon } from '#/ui/inputs/with-tooltip-and-icon';
 import { AppColors } from '#/ui/theme/colors';
 import { DEFAULT_BORDER_RADIUS, scale } from '#/ui/theme/sizes';
-import { useExternalOptions } from '../countries';
+import { useExternalOptions, useStatesRetry } from '../countries';
 import { generateListItems, transformExternalConfig } from '../form/field-config';
 import { toText, type VexaFieldProps } from './field-props';
 
@@ -21,9 +22,11 @@ export function VexaSelectField({ field, inputFieldProps, style, isGroupField }:
     inputFieldProps;
   const { preferredCountries } = transformExternalConfig(field.thirdPartyVerificationMeta);
   const external = useExternalOptions(field.externalOptionMeta, toText(regCountry), preferredCountries);
-  const items = field.options ? generateListItems(field.options) : external;
+  const items = field.options?.length ? generateListItems(field.options) : external;
 
-  const isEmpty = !field.options && !field.externalOptionMeta;
+  const retryStates = useStatesRetry(toText(regCountry) || undefined);
+
+  const isEmpty = !field.options?.length && !field.externalOptionMeta;
   useEffect(() => {
     if (!isEmpty) return;
     const message = `[Ostrix Registration] No options found for select field ${field.providerFieldName}`;
@@ -37,6 +40,8 @@ export function VexaSelectField({ field, inputFieldProps, style, isGroupField }:
     if (preselected) choose(preselected);
   }, [preselected]);
 
+  if (retryStates && field.externalOptionMeta?.state && !items.length)
+    return <MissingList onRetry={retryStates} />;
   return (
     <Picker
       icon={field.icon}

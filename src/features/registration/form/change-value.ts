@@ -3,6 +3,7 @@ import { AppError } from '#/core/errors/app-error';
 import { transformDateFormat } from '#/core/forms/dates';
 import type { ErrorMap } from '#/core/forms/validate';
 import { getLogger } from '#/core/logger/logger';
+import { Toast } from '#/core/toast';
 import { getAllFields, getFormat, toDatePattern } from './field-config';
 import { changeData, type RegistrationData, type RegistrationForm, setErrors } from './registration-form';
 
@@ -22,12 +23,12 @@ export function changeValue(
   if (value === data[name]) return;
 
   const dependents = name === 'countryCode' ? readDependents(field) : [];
-  const dependentFields = getAllFields(steps).filter(({ providerFieldName }) =>
-    dependents.includes(providerFieldName),
-  );
-  changeData(form, { ...followCountry(dependentFields, data, form.errors.peek(), value), [name]: value });
+  const errors = form.errors.peek();
+  changeData(form, { ...followCountry(dependents, steps, data, errors, value), [name]: value });
+  // The notice about its password goes with the address.
+  if (name === 'emailID' && errors.emailID === 'errors.emailExists') Toast.hide();
   // A known e-mail waits for its password: another one may be right.
-  const isRetry = name === 'password' && form.errors.peek().emailID === 'errors.emailExists';
+  const isRetry = name === 'password' && errors.emailID === 'errors.emailExists';
   const outdated = [name, ...dependents, ...(isRetry ? ['emailID'] : [])];
   setErrors(form, Object.fromEntries(outdated.map((one) => [one, null])));
 }
@@ -50,18 +51,22 @@ function readDependents({ thirdPartyVerificationMeta }: RegistrationField): stri
   }
 }
 
-/** The new values of the fields that depend on the country. */
+/** The new values of what depends on the country; a calling code does so without being a field. */
 function followCountry(
-  fields: readonly RegistrationField[],
+  dependents: readonly string[],
+  steps: readonly RegistrationStep[],
   data: RegistrationData,
   errors: ErrorMap,
   country: unknown,
 ): RegistrationData {
-  const changes = fields
-    .filter(({ providerFieldName }) => data[providerFieldName])
-    .map((field): RegistrationData => {
-      const name = field.providerFieldName;
-      if (field.type === 'date' || name === 'dob') return { [name]: convertDate(field, data, country) };
+  const fields = getAllFields(steps);
+  const changes = dependents
+    .filter((name) => data[name])
+    .map((name): RegistrationData => {
+      const field = fields.find(({ providerFieldName }) => providerFieldName === name);
+      if (field?.type === 'date' || (field && name === 'dob')) {
+        return { [name]: convertDate(field, data, country) };
+      }
       if (name !== 'phoneNumber' && name !== 'phoneIsdCode') return { [name]: undefined };
       // A good number may be a foreign one; without a number the calling code follows the country.
       const isKept = Boolean(data.phoneNumber) && !errors.phoneNumber;

@@ -1,13 +1,17 @@
 import { useEffect } from 'react';
+import type { RegistrationStep } from '#/api/platform-layer/registration';
 import { useAvailableCountryList } from '#/api/static-files/use-countries';
 import { formatCountryCallingCode } from '#/core/utils/strings';
 import { useDefaultRegCountry } from '../countries';
+import { getAllFields } from './field-config';
 import { changeData, type RegistrationForm, useRegistrationData } from './registration-form';
 
-/** Fills in the country that the phone calls from, once something was entered, and the country's calling code. */
-export function useFormDefaults(form: RegistrationForm): void {
+/** Fills in the country that the operator has chosen or else the one that the phone calls from, once something was entered, and the country's calling code. */
+export function useFormDefaults(form: RegistrationForm, steps: readonly RegistrationStep[] = []): void {
   const data = useRegistrationData();
-  const defaultCountry = useDefaultRegCountry();
+  const countryByIp = useDefaultRegCountry();
+  const countryField = getAllFields(steps).find(({ isCountryProp }) => isCountryProp);
+  const defaultCountry = countryField?.countryPropMeta?.preSelectedCountry || countryByIp;
   const countries = useAvailableCountryList();
   const { countryCode, phoneIsdCode } = data;
 

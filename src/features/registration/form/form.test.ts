@@ -109,9 +109,17 @@ describe('a field', () => {
       '12',
       undefined,
     ],
+    ['is typed freely, stars and all', field('zip', { type: 'password' }), 'Abcd*1234', undefined],
+    [
+      'has no text of its own for a missing value',
+      field('nationalId', { thirdPartyVerificationMeta: { 'FI-regex': '^\\d+$' } }),
+      '',
+      'errors.inputInvalid',
+    ],
   ])('that %s', async (_, checked, value, expected) => {
     jest.spyOn(getLogger(), 'errorOnce').mockReturnValue(undefined);
-    expect(await findError(checked, { countryCode: 'FI', zip: value }, undefined)).toBe(expected);
+    const data = { countryCode: 'FI', [checked.providerFieldName]: value };
+    expect(await findError(checked, data, undefined)).toBe(expected);
   });
 
   test('with an account behind its e-mail has no error, and a late answer counts for nothing', async () => {
@@ -125,6 +133,23 @@ describe('a field', () => {
     changeValue(form, steps, field('emailID'), 'new@example.com');
     await late;
     expect(form.errors.value.emailID).toBeNull();
+  });
+
+  test('that is optional may be left empty, whatever checks it', async () => {
+    const form = fill({ city: '' });
+    setError(form, 'city', 'errors.cityRequired');
+    const city = field('city', { isOptional: true, hasValidation: true });
+    expect(await validateField(form, steps, city)).toBeUndefined();
+    expect(form.errors.value.city).toBeNull();
+  });
+
+  test('of a phone number has no word about the same number in another country', async () => {
+    const form = fill({ phoneNumber: '401234567', phoneIsdCode: 'FI_358' });
+    checks.checkUserAvailability.mockResolvedValue({ status: 'FAILURE' });
+    const late = validateField(form, steps, field('phoneNumber'));
+    changeData(form, { phoneIsdCode: 'NO_47' });
+    await late;
+    expect(form.errors.value.phoneNumber).toBeUndefined();
   });
 
   test('that changes while its step is checked is checked again', async () => {
@@ -155,6 +180,30 @@ test('the payload has the wire formats, and nothing of another country', () => {
     phoneNumber: '401234567',
     mobileNumber: '401234567',
     bannerId: '{}',
+  });
+  const noAffiliate = { affiliateId: null, trackerId: null };
+  const elsewhere = [
+    {
+      fields: [
+        field('phoneNumber', canadian),
+        field('state', canadian),
+        field('state', { conditionalRenderMeta: { countryCode: ['IE'] } }),
+      ],
+    },
+  ];
+  const irish = {
+    emailID: 'a@b.ie ',
+    password: ' Secret1! ',
+    countryCode: 'IE',
+    state: 'Cork ',
+    phoneNumber: '416',
+    phoneIsdCode: 'CA_1',
+  };
+  expect(buildPayload(irish, elsewhere, noAffiliate)).toEqual({
+    emailID: 'a@b.ie',
+    password: ' Secret1! ',
+    countryCode: 'IE',
+    state: 'Cork',
   });
   const early = buildPayload({ dob: '31/12/1990' }, steps, { affiliateId: null, trackerId: null });
   expect(early.dob).toBe('1990-12-31');

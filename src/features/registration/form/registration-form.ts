@@ -4,7 +4,7 @@ import { isSecret } from '#/core/errors/redaction';
 import { registrationDataSignal } from '#/core/events/signals';
 import type { ErrorMap, FieldError } from '#/core/forms/validate';
 import { useSignalValue } from '#/core/signals';
-import { createAccountOpener } from '../open-account';
+import { type AccountOpener, createAccountOpener } from '../open-account';
 
 export type RegistrationData = Readonly<Record<string, unknown>>;
 
@@ -16,9 +16,7 @@ export interface RegistrationForm {
   validating: Signal<readonly string[]>;
   /** The typed e-mail has an account already: the step then logs in. */
   isEmailKnown: Signal<boolean>;
-  /** The step's button has been pressed and is not done yet. */
-  isBusy: Signal<boolean>;
-  accounts: ReturnType<typeof createAccountOpener>;
+  accounts: AccountOpener;
 }
 
 /** Begins with what was typed into a registration that was closed. */
@@ -27,7 +25,6 @@ export const createRegistrationForm = (): RegistrationForm => ({
   errors: signal({}),
   validating: signal([]),
   isEmailKnown: signal(false),
-  isBusy: signal(false),
   accounts: createAccountOpener(),
 });
 

@@ -5,6 +5,7 @@ import {
 } from '#/constants/registration-errors';
 import { lookup } from '#/constants/table';
 import { AppError } from '#/core/errors/app-error';
+import { isStillAsked } from '#/core/forms/companions';
 import { string } from '#/core/forms/schema';
 import { createValidationSchema, type FieldError, validateAsync } from '#/core/forms/validate';
 import { selectAppLang } from '#/core/localisation/selectors';
@@ -36,7 +37,11 @@ export async function validateField(
 ): Promise<FieldError> {
   const name = field.providerFieldName;
   const asked = form.data.peek();
-  if (field.isOptional && !field.hasValidation && !isHalfTyped(asked[name])) return undefined;
+  if (field.isOptional && !asked[name]) {
+    setError(form, name, null);
+    return undefined;
+  }
+  if (field.isOptional && !field.hasValidation && !isUnfinished(field, asked)) return undefined;
 
   setValidating(form, name, true);
   let found: FieldError;
@@ -47,11 +52,15 @@ export async function validateField(
   }
   const isKnown = found === EMAIL_EXISTS;
   const error = isKnown ? null : found;
-  if (form.data.peek()[name] !== asked[name]) return error;
+  if (!isStillAsked(name, asked, form.data.peek())) return error;
   if (name === 'emailID') form.isEmailKnown.value = isKnown;
   setError(form, name, error ?? null);
   return error;
 }
+
+/** Only fields that are typed over a layout have a sign for what is yet to be typed. */
+const isUnfinished = ({ type, providerFieldName }: RegistrationField, data: RegistrationData) =>
+  (type === 'pattern' || type === 'date') && isHalfTyped(data[providerFieldName]);
 
 export async function findError(
   field: RegistrationField,
@@ -61,14 +70,12 @@ export async function findError(
   const name = field.providerFieldName;
   const invalid =
     lookup(OSTRIX_REGISTRATION_INVALID_INPUT_TRANSLATION_MAP, name)?.inputInvalid ?? 'errors.inputInvalid';
-  if (isHalfTyped(data[name])) return invalid;
+  if (isUnfinished(field, data)) return invalid;
 
   try {
     const rule = lookup(RULES, name)?.() ?? string().nullable().fieldExternalValidation();
     const expression = findExpression(field, data);
-    const schema = expression
-      ? rule.matches(new RegExp(expression), { message: invalid, excludeEmptyString: true })
-      : rule;
+    const schema = expression ? rule.matches(new RegExp(expression), invalid) : rule;
     const companions =
       name === 'phoneNumber' ? { phoneIsdCode: data.phoneIsdCode } : name === 'dob' ? { dobFormat } : {};
     const found = await validateAsync(createValidationSchema(name, schema), {

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppError } from '#/core/errors/app-error';
 import { afterNavigation, RootNavigation } from '#/core/navigation/root-navigation';
 import { useNavigation } from '#/core/navigation/use-navigation';
@@ -12,6 +12,7 @@ import { getHostPage } from '#/ui/outside-pages/host-page';
 import { OutsidePage } from '#/ui/outside-pages/OutsidePage';
 import type { OpenPage } from '#/ui/outside-pages/page-messages';
 import { answerPage, hearPage, type RegilyMessage, type ReplyKey } from '#/ui/outside-pages/regily-bridge';
+import { ClosureHandler } from '../ClosureHandler';
 import { followPageLink } from './page-links';
 import { type RegistrationAnswers, usePageRegistration } from './use-page-registration';
 
@@ -20,12 +21,21 @@ export function IdentityPage() {
   const navigation = useNavigation();
   const page = useRef<OpenPage>(null);
   const [isReady, setIsReady] = useState(false);
-  const { checkEmail, register } = usePageRegistration();
+  const { accounts, checkEmail, register } = usePageRegistration();
   /** However often the page asks, the player is registered once. */
   const questions = useRef<ReplyKey[]>([]);
 
-  // Whoever leaves is not logged in by a late answer.
-  useEffect(() => navigation.addListener('beforeRemove', () => userInstance().giveUpLogin()), [navigation]);
+  /** Once the page itself has come to an end, the player is not asked whether they mean it. */
+  const [end, setEnd] = useState<'closed' | 'failed'>();
+  const close = useEffectEvent(async () => {
+    userInstance().giveUpLogin();
+    if (end === 'closed') return RootNavigation.popToTop();
+    await afterNavigation(() => navigation.goBack());
+    Toast.error({ message: translate('errors.errorOccurredTryAgain') });
+  });
+  useEffect(() => {
+    if (end) close();
+  }, [end]);
 
   const onMessage = (message: RegilyMessage<RegistrationAnswers>) =>
     hearPage(message, {
@@ -40,28 +50,27 @@ export function IdentityPage() {
       },
       onEvent({ action, flowStatus }) {
         setIsReady(true);
-        if (action === 'close-module' && flowStatus?.complete !== true) RootNavigation.popToTop();
+        if (action === 'close-module' && flowStatus?.complete !== true) setEnd('closed');
       },
     });
 
   return (
-    <ModalLayout testID="IdentityPage-root">
-      <AboveKeyboard>
-        <OutsidePage<RegilyMessage<RegistrationAnswers>>
-          ref={page}
-          testID="IdentityPage-page"
-          page={getHostPage('/mobileApp/registerRegily')}
-          onMessage={onMessage}
-          parseError={describeParseError}
-          shouldLoad={({ url, isTopFrame }) => !isTopFrame || !followPageLink(url)}
-          onFailure={async () => {
-            await afterNavigation(navigation.goBack);
-            Toast.error({ message: translate('errors.errorOccurredTryAgain') });
-          }}
-        />
-      </AboveKeyboard>
-      {!isReady && <Loader absolute />}
-    </ModalLayout>
+    <ClosureHandler accounts={accounts} isHeld={!end}>
+      <ModalLayout testID="IdentityPage-root">
+        <AboveKeyboard>
+          <OutsidePage<RegilyMessage<RegistrationAnswers>>
+            ref={page}
+            testID="IdentityPage-page"
+            page={getHostPage('/mobileApp/registerRegily')}
+            onMessage={onMessage}
+            parseError={describeParseError}
+            shouldLoad={({ url, isTopFrame }) => !isTopFrame || !followPageLink(url)}
+            onFailure={() => setEnd('failed')}
+          />
+        </AboveKeyboard>
+        {!isReady && <Loader absolute />}
+      </ModalLayout>
+    </ClosureHandler>
   );
 }
 

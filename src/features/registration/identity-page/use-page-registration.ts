@@ -3,19 +3,13 @@ import { useAffiliateTracking } from '#/api/platform-layer/affiliate-tag';
 import { useGetBlacklistedCountriesQuery } from '#/api/static-files/endpoints';
 import { AppError } from '#/core/errors/app-error';
 import { checkEmailWithBackOffice, checkPhoneWithBackOffice } from '#/core/forms/remote-checks';
-import { usePress } from '#/core/hooks/use-press';
 import { selectAppLang } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
 import { useAppSelector } from '#/core/store/hooks';
 import { translate } from '#/core/translation/i18n';
-import {
-  isNationalSelfExclusion,
-  type LoginAttempt,
-  showOCSEModalSignal,
-  userInstance,
-} from '#/features/auth/entry';
+import { isNationalSelfExclusion, showOCSEModalSignal } from '#/features/auth/entry';
 import { dispatchTrackingRegistrationError } from '#/tracking/dispatchers/errors';
-import { createAccountOpener, type Outcome } from '../open-account';
+import { createAccountOpener, type Registration } from '../open-account';
 import {
   type IdentityPageData,
   mapRegilyToOstrixFormData,
@@ -43,13 +37,8 @@ export interface RegistrationAnswers {
   consent?: PepConsent;
 }
 
-type FormData = ReturnType<typeof mapRegilyToOstrixFormData>;
-
-interface Verdict {
-  refusal?: Refusal;
-  /** For the time after the page has been answered, because it closes the page. */
-  finish?: () => unknown;
-}
+/** Nothing is in the way of the player, or this is. */
+type Reply = (refusal?: Refusal) => void;
 
 /** Checks what the player has filled in on the identity page, and opens the account. */
 export function usePageRegistration() {
@@ -61,7 +50,10 @@ export function usePageRegistration() {
   const isEmailAsked = useRef(false);
   const emailFailures = useRef(0);
 
-  const findObstacle = async (form: FormData, citizenship = ''): Promise<Refusal | undefined> => {
+  const findObstacle = async (
+    form: ReturnType<typeof mapRegilyToOstrixFormData>,
+    citizenship = '',
+  ): Promise<Refusal | undefined> => {
     // Whoever comes without such a question has given none that the page could read.
     const emailError = isEmailAsked.current
       ? await checkEmailWithBackOffice(form.emailID)
@@ -73,35 +65,56 @@ export function usePageRegistration() {
     return isBlocked ? blockedCitizenship() : undefined;
   };
 
-  const open = async ({ mapped, consent }: RegistrationAnswers, attempt: LoginAttempt): Promise<Verdict> => {
-    const resumed = await accounts.resume(attempt);
-    if (resumed) return toVerdict(resumed);
-
+  const prepare = async (
+    { mapped, consent }: RegistrationAnswers,
+    reply: Reply,
+    refuse: (refusal: Refusal) => void,
+  ): Promise<Registration | undefined> => {
     const answers = mapRegilyToOstrixFormData(mapped, consent);
-    const refusal = await findObstacle(answers, mapped.citizenship);
-    if (refusal || attempt.isOver()) return { refusal };
-
-    const hidden = getShadowFields(config?.steps ?? []);
-    const formData = { ...answers, ...getShadowFieldsData(hidden, answers, affiliateData) };
-    const registration = { formData, email: mapped.email, password: String(mapped.password) };
-    return toVerdict(
-      await accounts.openOnce(registration, attempt, () =>
-        openAccount(formData, prepareRegilyAttributes(mapped)),
-      ),
-    );
+    const obstacle = await findObstacle(answers, mapped.citizenship);
+    if (obstacle) {
+      refuse(obstacle);
+      return undefined;
+    }
+    const hidden = getShadowFieldsData(getShadowFields(config?.steps ?? []), answers, affiliateData);
+    const formData = { ...answers, ...hidden };
+    return {
+      formData,
+      email: answers.emailID,
+      password: String(mapped.password),
+      send: () => openAccount(formData, prepareRegilyAttributes(mapped)),
+      onRefused(failure) {
+        if (isNationalSelfExclusion(getErrorCode(failure), 'registrationErrors')) {
+          reply();
+          showOCSEModalSignal.value = true;
+        } else refuse({ ...explainFailure(failure), cause: failure });
+      },
+      onNoAnswer: (reason) => refuse(registrationError(translate(reason), 'back')),
+      // It closes the page.
+      onOpened: reply,
+    };
   };
 
-  const [register] = usePress((answers: RegistrationAnswers, reply: (refusal?: Refusal) => void) =>
-    userInstance().attemptLogin(async (attempt) => {
-      const { refusal, finish } = await open(answers, attempt).catch(readFailure);
-      if (refusal) report(refusal);
-      reply(refusal);
-      await finish?.();
-    }),
-  );
-
   return {
-    register,
+    accounts,
+    /** Only the first reply counts. */
+    async register(answers: RegistrationAnswers, reply: Reply): Promise<void> {
+      const refuse = (refusal: Refusal) => {
+        report(refusal);
+        reply(refusal);
+      };
+      // The page is all steps in one, and the player may read the terms above it.
+      await accounts.press(
+        () =>
+          prepare(answers, reply, refuse).catch((failure): undefined => {
+            refuse({ ...explainFailure(failure), cause: failure });
+          }),
+        () => true,
+      );
+      // Whoever began a login meanwhile and closed it again still has the page before them.
+      if (!accounts.isBusy.peek())
+        reply(registrationError(translate('errors.errorOccurredTryAgain'), 'back'));
+    },
     async checkEmail(email: string): Promise<Refusal | undefined> {
       isEmailAsked.current = true;
       const error = await checkEmailWithBackOffice(email);
@@ -113,23 +126,6 @@ export function usePageRegistration() {
       return refusal;
     },
   };
-}
-
-/** After a lost answer the player can try again. */
-const toVerdict = ({ enter, reason }: Outcome): Verdict => ({
-  finish: enter,
-  refusal: reason && registrationError(translate(reason), 'back'),
-});
-
-function readFailure(failure: unknown): Verdict {
-  if (isNationalSelfExclusion(getErrorCode(failure), 'registrationErrors')) {
-    return {
-      finish() {
-        showOCSEModalSignal.value = true;
-      },
-    };
-  }
-  return { refusal: { ...explainFailure(failure), cause: failure } };
 }
 
 function report({ message: errorMessage, errorCode, cause }: Refusal): void {

@@ -15,7 +15,7 @@ export function SignupStackWithClosureHandler() {
   const [signup] = useState(createSignup);
   return (
     <SignupContext value={signup}>
-      <ClosureHandler>
+      <ClosureHandler accounts={signup.accounts}>
         <ScreenStack screens={SCREENS} />
       </ClosureHandler>
     </SignupContext>

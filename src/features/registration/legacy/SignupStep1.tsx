@@ -1,4 +1,4 @@
-import { StackActions } from '@react-navigation/native';
+import { CommonActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useGetCountryDetailsQuery } from '#/api/static-files/endpoints';
 import { useAvailableCountryList } from '#/api/static-files/use-countries';
@@ -12,7 +12,7 @@ import { DynamicForm } from '#/ui/forms/DynamicForm';
 import { FormScreen } from '#/ui/forms/FormScreen';
 import { RenderHTML } from '#/ui/html/RenderHTML';
 import { CheckBox } from '#/ui/inputs/CheckBox';
-import { MissingCountries } from '#/ui/inputs/MissingCountries';
+import { MissingList } from '#/ui/inputs/MissingList';
 import { scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 import { TncDownloadButton } from '../terms/TncDownloadButton';
@@ -23,7 +23,7 @@ import { type StepData, useSignup } from './signup-context';
 /** Who joins, and from where. */
 export function SignupStep1() {
   const navigation = useNavigation();
-  const { step1Data } = useSignup();
+  const { step1Data, accounts } = useSignup();
   const { fields = [] } = useFormPage('registerStepOne');
   const mayWrite = useAppSelector(selectIsMarketingCommsEnabled);
   const countries = useAvailableCountryList();
@@ -43,10 +43,12 @@ export function SignupStep1() {
   }, [countries]);
 
   const goOn = () =>
-    submit((filled) => {
-      step1Data.value = filled as StepData;
-      navigation.dispatch(StackActions.push('SignupStep2'));
-    });
+    accounts.press(() =>
+      submit((filled) => () => {
+        step1Data.value = filled as StepData;
+        navigation.dispatch(CommonActions.navigate('SignupStep2'));
+      }),
+    );
 
   return (
     <FormScreen testID="SignupStep1-root" intro={translate('registration.subheaderStepOne')}>
@@ -59,7 +61,7 @@ export function SignupStep1() {
         validateField={checkField}
         inputProps={form.field}
       />
-      {!countries && isError && <MissingCountries onRetry={refetch} />}
+      {!countries && isError && <MissingList onRetry={refetch} />}
       <RenderHTML html={translate('registration.privacyAndTerms')} baseStyle={smallPrint} />
       <TncDownloadButton />
       <ContinueButton

@@ -9,19 +9,20 @@ import { formatCountryCallingCode } from '#/core/utils/strings';
 import { DynamicForm } from '#/ui/forms/DynamicForm';
 import { FormScreen } from '#/ui/forms/FormScreen';
 import { formStyles } from '#/ui/forms/form-styles';
+import { MissingList } from '#/ui/inputs/MissingList';
 import { Text } from '#/ui/theme/Text';
-import { useAvailableCountryCodes, useStatesList } from '../countries';
+import { useAvailableCountryCodes, useStatesList, useStatesRetry } from '../countries';
 import { generateDays, generateMonths, generateYears } from '../payload/birth-date';
 import { getGenderList } from '../payload/legacy-form';
 import { BIRTHDAY_FIELDS, birthdayValidation } from './birthday';
 import { ContinueButton } from './ContinueButton';
 import { useFormPage } from './form-pages';
 import { type StepData, useSignup } from './signup-context';
-import { useJoin } from './use-join';
+import { useRegistration } from './use-registration';
 
 /** When the player was born, where they live and how to reach them; then they are in. */
 export function SignupStep2() {
-  const { step1Data, step2Data } = useSignup();
+  const { step1Data, step2Data, accounts } = useSignup();
   const [{ firstName, country }] = useState(() => step1Data.peek());
   const [filled] = useState(() => step2Data.peek());
   const countryISOCode = country ?? '';
@@ -33,8 +34,8 @@ export function SignupStep2() {
   const preset = filled.countryISOCode === country ? filled : { ...filled, ...elsewhere };
 
   const form = useForm<string>({ ...withDefaults(getFormFields(fields), preset), countryISOCode });
-  const { values, errors, change, setError, checkField } = form;
-  const { isBusy, join } = useJoin(form);
+  const { values, errors, change, setError, checkField, submit } = form;
+  const prepareRegistration = useRegistration();
 
   const home = useAvailableCountryList()?.find(({ iso }) => iso === country);
   const callingCode = home && formatCountryCallingCode({ cca2: home.iso, idd: { root: home.code } });
@@ -62,6 +63,9 @@ export function SignupStep2() {
     countryCodeOptions: useAvailableCountryCodes(),
   };
 
+  const retryStates = useStatesRetry(countryISOCode);
+  const isProvinceMissing = fields.some(({ id }) => id === 'province') && retryStates !== undefined;
+
   return (
     <FormScreen
       testID="SignupStep2-root"
@@ -80,11 +84,11 @@ export function SignupStep2() {
         }}
         inputProps={form.field}
       />
+      {isProvinceMissing && <MissingList onRetry={retryStates} />}
       <ContinueButton
         form={form}
         title={translate('registration.buttonStepTwo')}
-        isBusy={isBusy}
-        onPress={join}
+        onPress={() => accounts.press(() => submit(prepareRegistration))}
       />
     </FormScreen>
   );

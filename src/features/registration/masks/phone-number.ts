@@ -1,3 +1,4 @@
+import { dropCallingCode, isCallingCodeBegun } from '#/core/forms/calling-code';
 import { inputFormatter } from './mask';
 
 /**
@@ -5,10 +6,8 @@ import { inputFormatter } from './mask';
  * that is still being typed it stays as it is.
  */
 export function layOutNumber(typed: string, callingCode: string, layout: string | undefined): string {
-  const text = typed.trimStart();
-  const prefix = `+${callingCode}`;
-  if (text && text !== prefix && prefix.startsWith(text)) return text;
-  const number = text.startsWith(prefix) ? text.slice(prefix.length).trimStart() : text;
+  if (isCallingCodeBegun(typed, callingCode)) return typed.trimStart();
+  const number = dropCallingCode(typed, callingCode);
   return inputFormatter({ input: number, format: layout }).replace(/[^\d\s()-]/g, '');
 }
 

@@ -77,7 +77,7 @@ export function mapRegilyToOstrixFormData(data: IdentityPageData, consent?: PepC
     ...others,
     countryCode: areaCountryCode,
     dob: formatBirthDate(Number(bYear), Number(bMonth), Number(bDay)),
-    emailID: email,
+    emailID: email.trim(),
     mobileIsdCode: callingCode,
     mobileNumber: phone,
     phoneIsdCode: callingCode,

@@ -41,13 +41,22 @@ const findCurrency = (country: string) =>
     ([iso]) => iso.toLowerCase() === country.toLowerCase(),
   )?.[1].currency;
 
+/** The checks read a text without the blanks around it; a password is taken as it is. */
+const trimTexts = (form: LegacyFormData): LegacyFormData => ({
+  ...(Object.fromEntries(
+    Object.entries(form).map(([name, value]) => [name, typeof value === 'string' ? value.trim() : value]),
+  ) as unknown as LegacyFormData),
+  password: form.password,
+});
+
 /** The record that the back office registers. */
 export function prepareRegistrationFormData(
-  form: LegacyFormData,
+  typed: LegacyFormData,
   affiliate?: Partial<AffiliateData>,
   job?: Job,
 ) {
   const state = getState();
+  const form = trimTexts(typed);
   const { email, country, province, areaCountryCode } = form;
   const phone = Number(form.phone);
   return {

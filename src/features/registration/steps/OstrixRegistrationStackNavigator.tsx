@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { RegistrationStep } from '#/api/platform-layer/registration';
 import { ELEMENT_ID, ELEMENTS_CATEGORY } from '#/constants/tracking';
 import { trackElement } from '#/core/events/track-element';
-import { errorText } from '#/core/forms/error-text';
+import type { FieldError } from '#/core/forms/validate';
 import { useNavigation } from '#/core/navigation/use-navigation';
 import { translate } from '#/core/translation/i18n';
 import { dispatchTrackingUiInteractionAbandonRegistration } from '#/tracking/dispatchers/interactions';
@@ -37,9 +37,10 @@ export function OstrixRegistrationStackNavigatorWithContext() {
 function OstrixRegistrationStackNavigatorWithClosureHandler({ form }: { form: RegistrationForm }) {
   const { data } = useRegistrationConfig();
   const countOpenSteps = useCountOpenSteps();
-  useFormDefaults(form);
+  useFormDefaults(form, data?.steps);
   return (
     <ClosureHandler
+      accounts={form.accounts}
       onLeave={() => reportAbandoned(form, data?.steps ?? [], countOpenSteps())}
       onStay={() => trackElement(ELEMENTS_CATEGORY.REGV2, ELEMENT_ID.BACK_TO_SIGNUP)}
     >
@@ -81,6 +82,9 @@ function useCountOpenSteps() {
   return () => navigation.getState()?.routes.find((route) => route.key === key)?.state?.routes.length ?? 0;
 }
 
+/** The same in every language. */
+const keyOf = (error: FieldError) => (typeof error === 'object' ? error?.translation : error);
+
 /** Which fields were empty and which wrong; never what stood in them. */
 function reportAbandoned(
   form: RegistrationForm,
@@ -97,7 +101,7 @@ function reportAbandoned(
     empty: names.filter((name) => !data[name]).join(','),
     error: names
       .filter((name) => errors[name])
-      .map((name) => `${name}: ${errorText(errors[name])}`)
+      .map((name) => `${name}: ${keyOf(errors[name])}`)
       .join(','),
   });
 }

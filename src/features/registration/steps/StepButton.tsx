@@ -1,8 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
 import type { RegistrationConfig, RegistrationField } from '#/api/platform-layer/registration';
-import { AppError } from '#/core/errors/app-error';
-import { getLogger } from '#/core/logger/logger';
-import { rememberPlace } from '#/core/navigation/root-navigation';
 import { useNavigation } from '#/core/navigation/use-navigation';
 import { useSignalValue } from '#/core/signals';
 import { Toast } from '#/core/toast';
@@ -10,10 +7,11 @@ import { dismissKeyboard } from '#/core/utils/timing';
 import { dispatchTrackingUiInteractionRegStepChanged } from '#/tracking/dispatchers/interactions';
 import { Button } from '#/ui/buttons/Button';
 import { AppColors } from '#/ui/theme/colors';
-import { type RegistrationForm, useRegistrationForm } from '../form/registration-form';
+import { useRegistrationForm } from '../form/registration-form';
 import { validateStep } from '../form/validate-field';
+import type { Registration } from '../open-account';
 import { attemptLogin } from '../submit/attempt-login';
-import { useSubmit } from '../submit/use-submit';
+import { useRegistration } from '../submit/use-registration';
 import { getStepRoute } from './step-routes';
 
 interface Props {
@@ -23,57 +21,48 @@ interface Props {
   fields: readonly RegistrationField[];
 }
 
-/** Checks the step and goes on to the next one; with a known e-mail it logs in instead. */
+/** Checks the step and goes on to the next one. */
 export function VexaContinueButton({ step, ...props }: Props & { step: number }) {
-  const form = useRegistrationForm();
   const navigation = useNavigation();
-  const required = props.fields
-    .filter(({ isOptional }) => !isOptional)
-    .map((field) => field.providerFieldName);
-  const canLogIn = required.includes('emailID') && required.includes('password');
-
-  const goOn = async (isValid: boolean) => {
-    if (canLogIn && form.isEmailKnown.peek()) return attemptLogin(form);
-    if (!isValid) return;
+  const openNextStep = () => {
     Toast.hide();
     dispatchTrackingUiInteractionRegStepChanged(step, step + 1);
     navigation.dispatch(CommonActions.navigate(getStepRoute(step + 1)));
   };
-  return <StepButton {...props} goOn={goOn} errorName={getStepRoute(step + 1)} />;
+  return <StepButton {...props} goOn={async () => openNextStep} />;
 }
 
 /** Checks the last step and sends the form. */
-export function VexaSubmitButton(props: Props) {
-  const { submit, resumeLost } = useSubmit(props.config);
-  const goOn = async (isValid: boolean) => {
-    if (isValid) await submit();
-  };
-  return <StepButton {...props} isDone={resumeLost} goOn={goOn} errorName="VexaSubmitButton" />;
-}
+export const VexaSubmitButton = (props: Props) => (
+  <StepButton {...props} goOn={useRegistration(props.config)} />
+);
 
 interface StepButtonProps extends Props {
-  /** Whether an earlier press has turned out well after all. */
-  isDone?: () => Promise<boolean>;
-  goOn: (isValid: boolean) => Promise<void>;
-  errorName: string;
+  goOn: () => Promise<Registration | (() => void) | undefined>;
 }
 
-function StepButton({ title, config, fields, isDone, goOn, errorName }: StepButtonProps) {
+/** With a known e-mail address and its password the player is logged in instead. */
+function StepButton({ title, config, fields, goOn }: StepButtonProps) {
   const form = useRegistrationForm();
   const data = useSignalValue(form.data);
   const errors = useSignalValue(form.errors);
-  const isBusy = useSignalValue(form.isBusy);
+  const isBusy = useSignalValue(form.accounts.isBusy);
+  const isSent = useSignalValue(form.accounts.isSent);
   const isComplete = fields.every(
     ({ isOptional, providerFieldName }) => isOptional || providerFieldName in data,
   );
+  const canLogIn = ['emailID', 'password'].every((name) =>
+    fields.some(({ providerFieldName, isOptional }) => providerFieldName === name && !isOptional),
+  );
 
-  const work = async () => {
-    const isHere = rememberPlace();
-    await dismissKeyboard();
-    if (await isDone?.()) return;
-    const isValid = await validateStep(form, config.steps, fields);
-    if (isHere()) await goOn(isValid);
-  };
+  const press = () =>
+    form.accounts.press(async ({ attempt, isHere }) => {
+      await dismissKeyboard();
+      const isValid = await validateStep(form, config.steps, fields);
+      if (!isHere()) return undefined;
+      if (canLogIn && form.isEmailKnown.peek()) return attemptLogin(form, attempt);
+      return isValid ? goOn() : undefined;
+    });
   return (
     <Button
       testID="Signup-step-btn"
@@ -82,21 +71,8 @@ function StepButton({ title, config, fields, isDone, goOn, errorName }: StepButt
       bold
       titleStyle={{ color: isComplete ? AppColors.textPrimary : AppColors.disabledBtnSecondaryTitle }}
       loading={isBusy}
-      disabled={fields.some(({ providerFieldName }) => Boolean(errors[providerFieldName]))}
-      onPress={() => runStep(form, work, errorName)}
+      disabled={!isSent && fields.some(({ providerFieldName }) => Boolean(errors[providerFieldName]))}
+      onPress={press}
     />
   );
-}
-
-/** One at a time for all steps: while one of them is being sent, the player may go back, but not on from there. */
-async function runStep({ isBusy }: RegistrationForm, work: () => Promise<void>, errorName: string) {
-  if (isBusy.peek()) return;
-  isBusy.value = true;
-  try {
-    await work();
-  } catch (failure) {
-    getLogger().error(new AppError('Cannot continue with registration', errorName, failure));
-  } finally {
-    isBusy.value = false;
-  }
 }

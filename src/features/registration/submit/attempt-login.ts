@@ -7,21 +7,27 @@ import { service } from '#/core/services';
 import { Toast } from '#/core/toast';
 import { translate, translateServed } from '#/core/translation/i18n';
 import { voidFn } from '#/core/utils/timing';
-import { userInstance } from '#/features/auth/entry';
+import { type LoginAttempt, userInstance } from '#/features/auth/entry';
 import { type RegistrationForm, setError } from '../form/registration-form';
 
 /** Whoever has an account already and knows its password is let in. */
-export async function attemptLogin(form: RegistrationForm): Promise<void> {
+export async function attemptLogin(form: RegistrationForm, attempt: LoginAttempt): Promise<undefined> {
   const { emailID, password } = form.data.peek();
   if (!emailID || !password) return;
   const email = String(emailID);
+  /** Another address or password is not what the answer speaks of. */
+  const isStillTyped = () => {
+    const typed = form.data.peek();
+    return typed.emailID === emailID && typed.password === password;
+  };
   try {
     const { isSuccess, errorMsg } = await userInstance().login({
       creds: { email, password: String(password) },
       skipToastErrMsg: true,
       isRegistrationFlow: true,
+      attempt,
     });
-    if (!isSuccess) explain(form, email, errorMsg);
+    if (!isSuccess && isStillTyped()) explain(form, email, errorMsg);
   } catch (failure) {
     const message = '[Registration flow] Error while attempting login';
     getLogger().error(new AppError(message, 'AttemptLogin', failure));

@@ -4,7 +4,8 @@ import type { RegistrationData } from '../form/registration-form';
 import { getOstrixRegistrationFields } from './payload';
 
 /** Tells those who configure the form where it and the app differ; names only, for the values are the player's. */
-export function logPayload({ customFormType, steps }: RegistrationConfig, payload: RegistrationData): void {
+export function logPayload(config: RegistrationConfig | null | undefined, payload: RegistrationData): void {
+  const { customFormType, steps = [] } = config ?? {};
   const sent = Object.keys(payload);
   const expected = getOstrixRegistrationFields(steps, payload.countryCode);
   const missingFields = expected.filter((name) => !sent.includes(name));

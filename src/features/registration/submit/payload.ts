@@ -2,6 +2,7 @@ import type { AffiliateData } from '#/api/platform-layer/affiliate-tag';
 import type { RegistrationStep } from '#/api/platform-layer/registration';
 import { lookup } from '#/constants/table';
 import { transformDateFormat } from '#/core/forms/dates';
+import { getLogger } from '#/core/logger/logger';
 import { selectStatesList } from '#/core/player/selectors';
 import { getState } from '#/core/store/store';
 import { extractCountryCode } from '#/core/utils/strings';
@@ -13,27 +14,40 @@ const FIELDS = 'FIELDS';
 
 /** What the form holds, as the platform layer takes it. Fails with a translation key for an impossible date. */
 export function getFormData(values: RegistrationData, steps: readonly RegistrationStep[]): RegistrationData {
-  const { mobileIsdCode, phoneIsdCode, phoneNumber, mobileNumber, dob, state, ...others } = values;
   const country = values.countryCode;
-  const hidden = getAllFields(steps)
-    .filter((field) => !isForCountry(field, country))
-    .map(({ providerFieldName }) => providerFieldName);
-  const shown = Object.entries(others).filter(([name]) => !hidden.includes(name));
+  const { mobileIsdCode, phoneIsdCode, phoneNumber, mobileNumber, dob, state, ...others } =
+    Object.fromEntries(
+      Object.entries(values)
+        .filter(([name]) => !isHidden(name, steps, country))
+        .map(([name, value]) => [name, name === 'password' ? value : trim(value)]),
+    );
 
-  const callingCode = extractCountryCode(String(mobileIsdCode || phoneIsdCode || ''));
+  // It goes with the number, also where it is no field of its own.
+  const callingCode = isHidden('phoneNumber', steps, country)
+    ? ''
+    : extractCountryCode(String(mobileIsdCode || phoneIsdCode || ''));
   const sourceFormat = getBirthDatePattern(steps, country);
   const stateName =
     selectStatesList(String(country))(getState()).find(({ stateCode }) => stateCode === state)?.stateName ??
     state;
   return {
-    ...Object.fromEntries(shown),
+    ...others,
     ...(callingCode && { mobileIsdCode: callingCode, phoneIsdCode: callingCode }),
     ...(phoneNumber ? { phoneNumber, mobileNumber: phoneNumber } : undefined),
     ...(dob
       ? { dob: sourceFormat ? transformDateFormat({ date: String(dob), sourceFormat }) : dob }
       : undefined),
-    ...(stateName && !hidden.includes('state') ? { state: stateName } : undefined),
+    ...(stateName ? { state: stateName } : undefined),
   };
+}
+
+/** The checks read a text without the blank that keyboards add after a suggestion; the account must have the same. */
+const trim = (value: unknown) => (typeof value === 'string' ? value.trim() : value);
+
+/** A property may have a field for each group of countries. */
+function isHidden(name: string, steps: readonly RegistrationStep[], country: unknown): boolean {
+  const fields = getAllFields(steps).filter(({ providerFieldName }) => providerFieldName === name);
+  return fields.length > 0 && !fields.some((field) => isForCountry(field, country));
 }
 
 const stepsWithFields = (steps: readonly RegistrationStep[]) => steps.filter(({ type }) => type === FIELDS);
@@ -64,6 +78,10 @@ export function getShadowFieldsData(
     mobileIsdCode: form.phoneIsdCode,
     phoneIsdCode: form.mobileIsdCode,
   };
+  for (const name of names) {
+    if (name in values || name in form) continue;
+    getLogger().warn(`Ostrix Registration encountered unexpected shadow field - ${name}`);
+  }
   return Object.fromEntries(
     names.filter((name) => name in values).map((name) => [name, lookup(values, name)]),
   );

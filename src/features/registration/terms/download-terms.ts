@@ -5,6 +5,7 @@ import { BRAND_PASCALCASE } from '#/constants/brand';
 import { AppError } from '#/core/errors/app-error';
 import { selectAppLang } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
+import { rememberPlace } from '#/core/navigation/root-navigation';
 import { selectMiddlewareConfig } from '#/core/remote-config/selectors';
 import { getState, getStore } from '#/core/store/store';
 import { Toast } from '#/core/toast';
@@ -19,6 +20,7 @@ const SUCCESS_DIALOG = 'TncSuccessNotification';
 export async function downloadTerms(): Promise<void> {
   const name = `${BRAND_PASCALCASE}_TermsAndConditions_${selectAppLang(getState())}.pdf`;
   const file = `${files.cacheDirectory}${name}`;
+  const isHere = rememberPlace();
   let type: string | undefined;
   try {
     type = await fetchTerms(file);
@@ -27,7 +29,16 @@ export async function downloadTerms(): Promise<void> {
     Toast.error({ message: translate('snackbar.error') });
     return;
   }
-  if (type === PDF) return saveTerms(file, name);
+  if (type === PDF) {
+    if (isHere()) return saveTerms(file, name);
+    // The phone's own folder choice would cover what the player is doing by now.
+    Toast.info({
+      title: translate('registration.downloadTnc'),
+      message: translate('generic.open'),
+      onPress: () => saveTerms(file, name),
+    });
+    return;
+  }
   getLogger().error(
     new AppError(`Downloaded T&C file is not PDF, downloadedFileType: ${type}`, 'TncDownloadError'),
   );

@@ -5,8 +5,8 @@ import { AppColors } from '#/ui/theme/colors';
 import { scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 
-/** Stands where a form can't go on without the list of countries, which could not be loaded. */
-export const MissingCountries = ({ onRetry }: { onRetry: () => unknown }) => (
+/** Stands where a form can't go on without a list, such as that of the countries, which could not be loaded. */
+export const MissingList = ({ onRetry }: { onRetry: () => unknown }) => (
   <View style={styles.box}>
     <Text style={styles.text}>{translate('errors.somethingWentWrong')}</Text>
     <Button type="outline" title={translate('generic.tryAgain')} onPress={onRetry} />
