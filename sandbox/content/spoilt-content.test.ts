@@ -11,6 +11,7 @@ import { featureFilesApi } from '#/api/static-files/endpoints';
 import { BONUS_STATUS } from '#/constants/bonuses';
 import { PAYMENT_TRANSACTIONS_TYPES } from '#/constants/payments';
 import { getLogger } from '#/core/logger/logger';
+import { appConfig } from '#/core/remote-config/app-config';
 import { remoteConfig } from '#/core/remote-config/types';
 import {
   type BaseQueryArgs,
@@ -20,7 +21,7 @@ import {
   vedidavurEvorurodiBoApi,
 } from '#/core/requests/caches';
 import { staticFilesApi } from '#/core/requests/static-files';
-import { readServed } from '#/core/served/read-served';
+import { readQuietly, readServed } from '#/core/served/read-served';
 import { list } from '#/core/served/shapes';
 import { getStore } from '#/core/store/store';
 import { isPlainRecord } from '#/core/utils/objects';
@@ -112,8 +113,20 @@ test.each(Object.entries(files).filter(([name]) => !UNREAD.includes(name)))('%s'
   await getStore().dispatch(endpoint.initiate(argument, { forceRefetch: true }));
   const { data } = await axios.get(origin + url);
   const isPage = /^\/(pages|seo|promotions)/.test(url);
-  const read = askFrom(s3Api, endpoint, url, argument);
-  await expectOnlyMistakesToGo(url, data, read, isPage ? spoilList(data) : undefined);
+  const ask = askFrom(s3Api, endpoint, url, argument);
+  // A layer keeps the places of its lists until it lies over another.
+  const isLayer = url.includes('/app-config');
+  const read = async (content: unknown) =>
+    isLayer ? readQuietly(appConfig, await ask(content)) : ask(content);
+  const mistaken = isPage ? spoilList(data) : spoil(data);
+  // There a null is none.
+  const isTaken = (value: unknown) => (isLayer && value === null ? true : value);
+  await expectOnlyMistakesToGo(
+    url,
+    data,
+    read,
+    JSON.parse(JSON.stringify(mistaken), (_name, value) => isTaken(value)),
+  );
 });
 
 const { getPromotions, getBanners } = promotionsApi.endpoints;

@@ -125,7 +125,9 @@ export interface Services {
   };
   /** Whether a value typed into a form will do; each rejects when no answer comes. */
   fieldChecks: {
-    checkIsUniqueEmail(email: { emailID: string }): Promise<{ externalId?: string; errorId?: number }>;
+    checkIsUniqueEmail(email: {
+      emailID: string;
+    }): Promise<{ externalId?: string; errorId?: number | string }>;
     checkUserAvailability(phone: {
       mobileNumber: string;
       mobileIsdCode: string;

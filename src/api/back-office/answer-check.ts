@@ -12,10 +12,12 @@ import { translate } from '#/core/translation/i18n';
 export interface PsResponse {
   status?: string;
   /** 0 or absent on success. */
-  errorId?: number;
+  errorId?: number | string;
   errorCode?: string | null;
   errorDescription?: string | null;
 }
+
+const isRefusal = (errorId: PsResponse['errorId']) => Boolean(errorId) && errorId !== '0';
 
 /**
  * Refusals arrive as successful HTTP answers: this check tells the player, logs and fails the call. An endpoint
@@ -25,7 +27,7 @@ export const checkAnswer =
   (ownArea?: PlatformErrorCategory): ResponseInterceptor =>
   (answer: AxiosResponse<PsResponse | null | undefined>) => {
     const { errorId, errorDescription } = answer.data ?? {};
-    if (!errorId) return answer;
+    if (!isRefusal(errorId)) return answer;
 
     const key = getAnswerErrorTranslationKey([errorId, errorDescription], ownArea);
     return refuse(answer, (key && translate(key)) || `${translate(ERROR_UNEXPECTED_KEY)} [${errorId}]`);
@@ -34,7 +36,7 @@ export const checkAnswer =
 /** For calls whose screens tell of a refusal themselves. */
 export const refuseQuietly: ResponseInterceptor = (answer: AxiosResponse<PsResponse | null | undefined>) => {
   const { errorId, status } = answer.data ?? {};
-  if (errorId || status === PS_RESPONSE_STATUS.FAILURE) throw answer;
+  if (isRefusal(errorId) || status === PS_RESPONSE_STATUS.FAILURE) throw answer;
   return answer;
 };
 

@@ -11,6 +11,7 @@ import { type Patience, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
 import { served } from '#/core/served/read-served';
 import {
   anything,
+  currency,
   either,
   idAsGiven,
   list,
@@ -66,7 +67,7 @@ const pnpTransaction = record({
   txnStatus: word<BriteTxnType>(),
   /** In currency units. */
   amount: number,
-  currency: text,
+  currency,
   emailId: text,
   bonusCode: text,
   externalEcrId: text,
@@ -76,11 +77,7 @@ const pnpTransaction = record({
 });
 export type PnpTransaction = PsResponse & Served<typeof pnpTransaction>;
 
-const minMaxTxnLimit = record({ currency: text, minTxnLimit: number, maxTxnLimit: number }, [
-  'currency',
-  'minTxnLimit',
-  'maxTxnLimit',
-]);
+const minMaxTxnLimit = record({ currency, minTxnLimit: number, maxTxnLimit: number }, ['currency']);
 export type MinMaxTxnLimit = Served<typeof minMaxTxnLimit>;
 
 const limitsOf = pick('minMaxTxnLimitsData', list(minMaxTxnLimit));
@@ -164,8 +161,8 @@ export const cashierApi = vedidavurEvorurodiBoApi.injectEndpoints({
     }),
     getMinMaxTxnLimit: build.query<MinMaxTxnLimit | undefined, { option: string; currency: string }>({
       query: post('/cashier/getMinMaxTxnLimit', { patience: 'short', responseInterceptor: false }),
-      transformResponse: (answer: unknown, meta, { currency }) =>
-        limitsOf(answer, meta)?.find((limit) => limit.currency === currency),
+      transformResponse: (answer: unknown, meta, asked) =>
+        limitsOf(answer, meta)?.find((limit) => limit.currency === asked.currency),
     }),
   }),
 });

@@ -1,7 +1,7 @@
-import type { WithdrawalFee } from '#/constants/payments';
+import { withdrawalFee } from '#/core/remote-config/app-config';
 import { type Patience, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
 import { served } from '#/core/served/read-served';
-import { list, number, page, record, type Served, text, withDefaults, word } from '#/core/served/shapes';
+import { currency, list, number, page, record, type Served, text, withDefaults } from '#/core/served/shapes';
 import { FOR_PLAYER, inSeconds, type OfPlayer, pick, post } from './post';
 
 /** Times in whole seconds since the epoch; `index` is the position of the first record wanted. */
@@ -21,7 +21,7 @@ const bet = withDefaults(
       vendorName: text,
       betAmount: number,
       winAmount: number,
-      txnCurrency: text,
+      txnCurrency: currency,
     },
     ['transactionTime'],
   ),
@@ -37,7 +37,7 @@ const payment = record(
     /** In cents. */
     transactionAmount: number,
     transactionStatus: text,
-    fee: record({ type: word<WithdrawalFee['type']>(), amount: number }, ['type', 'amount']),
+    fee: withdrawalFee,
   },
   ['transactionType', 'transactionTime', 'transactionAmount'],
 );

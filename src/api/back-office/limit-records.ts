@@ -1,5 +1,5 @@
 import { type LimitPeriod, LimitPeriodDurations } from '#/constants/limits';
-import { list, number, record, type Served, type Shape } from '#/core/served/shapes';
+import { list, nullable, number, record, type Served, type Shape } from '#/core/served/shapes';
 import type { PsResponse } from './answer-check';
 import { calculatePendingDate, formatPendingStartsAt } from './pending-start';
 
@@ -95,7 +95,8 @@ function normalizePsScaledAmount(amount: unknown): number | null {
 const limitMembers = {
   days: number as Shape<LimitPeriodDurations>,
   limitValue: number,
-  remainingLimit: number,
+  /** Null for one of which nothing is used yet. */
+  remainingLimit: nullable(number),
   accrualLimit: number,
 };
 const limit = record(limitMembers, ['days', 'limitValue']);
@@ -104,10 +105,11 @@ export type PsLimit = Served<typeof limit>;
 export const limitsAnswer = record({ limits: list(limit) });
 export type PsLimitsResponse = PsResponse & Served<typeof limitsAnswer>;
 
-/** One without a value takes the limit away. */
+/** One whose value is 0 or null takes the limit away. */
 export const pendingLimit = record(
   {
     ...limitMembers,
+    limitValue: nullable(number),
     /** Milliseconds since the epoch. */
     remainingTimestamp: number,
     /** In minutes. */

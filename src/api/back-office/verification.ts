@@ -4,7 +4,7 @@ import { type KycStatus, PS_RESPONSE_STATUS } from '#/constants/bonuses';
 import { WRONG_PASSWORD_ON_VERIFY } from '#/constants/errors';
 import { type BaseQueryArgs, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
 import { served } from '#/core/served/read-served';
-import { list, record, type Served, text, word } from '#/core/served/shapes';
+import { list, record, type Served, text, toCode, word } from '#/core/served/shapes';
 import { translate } from '#/core/translation/i18n';
 import { checkAnswer, checkChange, type PsResponse } from './answer-check';
 import { FOR_PLAYER, pick, post, withProduct } from './post';
@@ -108,7 +108,8 @@ const uploadDocuments = post<Omit<KycUploadPayload, 'options'>>('/ecr/ups/upload
 function checkPassword(answer: AxiosResponse<PsResponse>): AxiosResponse {
   const { status, errorId } = answer.data;
   if (status !== PS_RESPONSE_STATUS.FAILURE) return answer;
-  const key = errorId === WRONG_PASSWORD_ON_VERIFY ? 'errors.wrongPassword' : 'errors.somethingWentWrong';
+  const key =
+    toCode(errorId) === WRONG_PASSWORD_ON_VERIFY ? 'errors.wrongPassword' : 'errors.somethingWentWrong';
   throw { ...answer, message: translate(key) };
 }
 

@@ -6,11 +6,11 @@ import { getLogger } from '#/core/logger/logger';
 import { clientApi } from '#/core/requests/caches';
 import { type UserLocalisation, userLocalisation } from '#/core/requests/records';
 import { readServed, served } from '#/core/served/read-served';
-import { flag, record, type Served, text } from '#/core/served/shapes';
+import { country, flag, record, type Served, text } from '#/core/served/shapes';
 
 /** Where the caller's IP address is, and what is known against it. */
 const geoRecord = record({
-  country: text,
+  country,
   threat: record({ is_vpn: flag, is_proxy: flag, is_threat: flag }),
 });
 export type GeoRecord = Served<typeof geoRecord>;

@@ -1,30 +1,33 @@
-import { flag, id, number, record, type Served, text } from '#/core/served/shapes';
+import { flag, id, number, record, type Served, text, withDefaults } from '#/core/served/shapes';
 
-export const reward = record(
-  {
-    code: text,
-    bonusId: id,
-    type: text,
-    qualification: text,
-    order: number,
-    id,
-    minDeposit: number,
-    maxOffer: number,
-    thumbnail: text,
-    name: text,
-    header: text,
-    content: text,
-    description: text,
-    validityDays: number,
-    terms: text,
-    hasTerms: flag,
-    hasBoostedOffer: flag,
-    isWelcomeOffer: flag,
-    boostedOffer: record({ description: text, hours: number, minutes: number, seconds: number }),
-    game: record({ id, slug: text }, ['id', 'slug']),
-    promotion: id,
-  },
-  ['id', 'bonusId'],
+export const reward = withDefaults(
+  record(
+    {
+      code: text,
+      bonusId: id,
+      type: text,
+      qualification: text,
+      order: number,
+      id,
+      minDeposit: number,
+      maxOffer: number,
+      thumbnail: text,
+      name: text,
+      header: text,
+      content: text,
+      description: text,
+      validityDays: number,
+      terms: text,
+      hasTerms: flag,
+      hasBoostedOffer: flag,
+      isWelcomeOffer: flag,
+      boostedOffer: record({ description: text, hours: number, minutes: number, seconds: number }),
+      game: record({ id, slug: text }),
+      promotion: id,
+    },
+    ['id'],
+  ),
+  { bonusId: '' },
 );
 /** A reward as the platform layer offers it. */
 export type RewardRecord = Served<typeof reward>;

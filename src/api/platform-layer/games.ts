@@ -7,6 +7,7 @@ import {
   anything,
   either,
   flag,
+  id,
   idAsGiven,
   list,
   number,
@@ -52,6 +53,7 @@ export const indexedGame = record(
     id: idAsGiven,
     slug: text,
     name: text,
+    mobileGameId: text,
     tags: list(record({ id: idAsGiven, name: text }, ['id', 'name'])),
     licenses: list(record({ key: text }, ['key'])),
     restrictions: whole(list(record({ licenses: list(text) }))),
@@ -60,9 +62,7 @@ export const indexedGame = record(
 ) as Shape<GameRecord>;
 
 /** What a player has played or searched for; the catalogue knows the rest by the id. */
-const foundGame = record({ id: idAsGiven, categories: list(anything), tags: list(anything) }, [
-  'id',
-]) as Shape<GameRecord>;
+const foundGame = record({ id, categories: list(id), tags: list(id) }, ['id']) as Shape<GameRecord>;
 
 export interface GameMeta {
   thumbnail?: ImageSource;

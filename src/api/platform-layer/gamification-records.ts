@@ -5,7 +5,20 @@ import type {
   RaffleBoosterTarget,
 } from '#/constants/raffles';
 import { imageSource } from '#/core/remote-config/app-config';
-import { flag, id, list, number, record, type Served, table, text, time, word } from '#/core/served/shapes';
+import {
+  currency,
+  flag,
+  id,
+  list,
+  number,
+  record,
+  type Served,
+  table,
+  text,
+  time,
+  withDefaults,
+  word,
+} from '#/core/served/shapes';
 
 const booster = record(
   {
@@ -91,18 +104,21 @@ export const tournament = record(
 );
 export type Tournament = Served<typeof tournament>;
 
-const participant = record(
-  {
-    externalUserId: id,
-    /** From 1; 0 for a player without a rank. */
-    position: number,
-    points: number,
-    initials: text,
-    tournamentId: id,
-    campaignId: id,
-    tenant: text,
-  },
-  ['externalUserId', 'position'],
+const participant = withDefaults(
+  record(
+    {
+      externalUserId: id,
+      /** From 1; 0 for a player without a rank. */
+      position: number,
+      points: number,
+      initials: text,
+      tournamentId: id,
+      campaignId: id,
+      tenant: text,
+    },
+    ['externalUserId'],
+  ),
+  { position: 0 },
 );
 export type TournamentParticipant = Served<typeof participant>;
 export const ranking = record({ payload: list(participant) });
@@ -128,7 +144,7 @@ const hallOfFameLeader = record(
     userInitials: text,
     highestWinAt: text,
     highestWinAmount: number,
-    highestWinCurrency: text,
+    highestWinCurrency: currency,
     highestWinMultiplier: number,
     highestPlayedGameName: text,
     highestPlayedGameSlug: text,

@@ -6,14 +6,14 @@ import { dashboard } from './dashboard';
 import { type Locale, localeParams } from './locale';
 import { choosePromotions, type Promotion, promotion } from './promotion-choice';
 
-const bannerElement = record({ id, type: text, position: number, content: anything }, ['id', 'type']);
+const bannerElement = record({ id, type: text, position: number, content: anything }, ['type']);
 export type BannerElement = Served<typeof bannerElement>;
 
 /** One slide, made of the elements in their order. */
 const bannerItem = record({ items: list(bannerElement), affiliateIds: list(text) }, ['items']);
 export type BannerItem = Served<typeof bannerItem>;
 
-const banner = record({ id, slug: text, bannerItems: list(bannerItem) }, ['id', 'slug', 'bannerItems']);
+const banner = record({ id, slug: text, bannerItems: list(bannerItem) }, ['id', 'bannerItems']);
 export type Banner = Served<typeof banner>;
 
 interface PromotionsRequest extends Locale {

@@ -5,6 +5,7 @@ import { ostrixlayerApi } from '#/core/requests/caches';
 import { served } from '#/core/served/read-served';
 import {
   anything,
+  country,
   either,
   flag,
   id,
@@ -39,8 +40,8 @@ const registrationField = record(
     options: list(text),
     externalOptionMeta: table(anything),
     isCountryProp: flag,
-    countryPropMeta: record({ preSelectedCountry: text, disabled: flag }),
-    conditionalRenderMeta: record({ countryCode: list(text) }),
+    countryPropMeta: record({ preSelectedCountry: country, disabled: flag }),
+    conditionalRenderMeta: record({ countryCode: list(country) }),
     thirdPartyVerificationMeta: table(anything),
     policies: record({ maskedFieldProps: record({ mask: text }) }),
   },

@@ -18,7 +18,8 @@ test('an entry that cannot be read costs only itself', async () => {
 
   const game = { id: 7, tags: ['new'] };
   answerWith({ payload: [null, { slug: 'no-id' }, game] });
-  expect((await dispatch(gamesApi.endpoints.getLastPlayedGames.initiate(locale))).data).toEqual([game]);
+  const found = { id: '7', tags: ['new'] };
+  expect((await dispatch(gamesApi.endpoints.getLastPlayedGames.initiate(locale))).data).toEqual([found]);
 
   const withdrawal = { transactionId: '7', amount: 5, userCurrency: 'EUR', timestamp: 1 };
   answerWith([null, { transactionId: '8' }, withdrawal]);

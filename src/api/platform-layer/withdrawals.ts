@@ -2,7 +2,7 @@ import { subYears } from 'date-fns';
 import type { PaymentProvider } from '#/constants/payments';
 import { ostrixlayerApi } from '#/core/requests/caches';
 import { served } from '#/core/served/read-served';
-import { list, number, record, type Served, text, time } from '#/core/served/shapes';
+import { currency, list, number, record, type Served, text, time } from '#/core/served/shapes';
 import { callOnce, type InDoubt } from './call-once';
 import { dataOf, get, type OstrixResponse, post } from './calls';
 import { type Locale, localeParams } from './locale';
@@ -12,10 +12,10 @@ export const pendingWithdrawal = record(
     transactionId: text,
     /** In currency units. */
     amount: number,
-    userCurrency: text,
+    userCurrency: currency,
     timestamp: time,
   },
-  ['transactionId', 'amount', 'userCurrency', 'timestamp'],
+  ['transactionId', 'amount', 'userCurrency'],
 );
 export type PendingWithdrawal = Served<typeof pendingWithdrawal>;
 

@@ -1,6 +1,7 @@
 import { LimitPeriods, LimitTypes, PREFIX } from '#/constants/limits';
 import {
   anything,
+  country,
   flag,
   id,
   list,
@@ -8,34 +9,38 @@ import {
   record,
   type Served,
   scalar,
-  table,
+  tableBy,
   tableOf,
   text,
+  withDefaults,
 } from '#/core/served/shapes';
 
 const lobbyGameReference = record(
   {
     id,
     /** By country code; "ROW" holds for every other country. */
-    positions: table(number),
+    positions: tableBy(country, number),
   },
   ['id'],
 );
 export type LobbyGameReference = Served<typeof lobbyGameReference>;
 
-const lobbySection = record(
-  {
-    id,
-    name: text,
-    /** The title that players see. */
-    localizedName: text,
-    order: number,
-    games: list(lobbyGameReference),
-    mobileRowCount: number,
-    showSeeAll: flag,
-    isDisplayedInMenu: flag,
-  },
-  ['id', 'name', 'games'],
+const lobbySection = withDefaults(
+  record(
+    {
+      id,
+      name: text,
+      /** The title that players see. */
+      localizedName: text,
+      order: number,
+      games: list(lobbyGameReference),
+      mobileRowCount: number,
+      showSeeAll: flag,
+      isDisplayedInMenu: flag,
+    },
+    ['id', 'games'],
+  ),
+  { name: '' },
 );
 export type LobbySectionConfig = Served<typeof lobbySection>;
 
@@ -58,7 +63,7 @@ export type LimitSetting = Served<typeof limitSetting>;
 
 const pauseSetting = record({
   isDefault: flag,
-  options: list(record({ value: number, unit: text, isDefault: flag }, ['value', 'unit'])),
+  options: list(withDefaults(record({ value: number, unit: text, isDefault: flag }, ['unit']), { value: 0 })),
 });
 
 export const limitsConfig = record({
@@ -78,13 +83,13 @@ export const chatAvailabilityConfig = record({ isIntercomOperational: scalar, is
 export const countryDetails = record(
   {
     /** `code` is the calling code. */
-    countryList: list(record({ iso: text, name: text, code: text }, ['iso', 'name', 'code'])),
+    countryList: list(record({ iso: country, name: text, code: text }, ['iso', 'name', 'code'])),
   },
   ['countryList'],
 );
 export type CountryDetails = Served<typeof countryDetails>;
 
-export const blacklistedCountries = record({ blacklist: list(text) }, ['blacklist']);
+export const blacklistedCountries = record({ blacklist: list(country) }, ['blacklist']);
 export const blacklistedStates = record({ states: list(text) }, ['states']);
 
 export const beginnerGuide = record({ data: anything });

@@ -2,6 +2,7 @@ import { APP_DISTRIBUTOR } from '#/core/config/distributor';
 import { imageSource } from '#/core/remote-config/app-config';
 import { bottomNavigation } from '#/core/remote-config/types';
 import {
+  country,
   flag,
   layer,
   layered,
@@ -11,6 +12,7 @@ import {
   type Served,
   scalar,
   table,
+  tableBy,
   text,
 } from '#/core/served/shapes';
 
@@ -40,10 +42,10 @@ export const loggerConfig = layered(
 );
 export type LoggerConfig = Served<typeof loggerConfig>;
 
-/** Lengths and patterns are given by lower-case country or dialling code, plus "default". */
+/** Lengths and patterns are given by country or dialling code, plus "default". */
 const validationRule = record({
-  length: table(record({ min: number, max: number })),
-  pattern: table(text),
+  length: tableBy(country, record({ min: number, max: number })),
+  pattern: tableBy(country, text),
   errorMessages: record({ minLength: text, maxLength: text, invalidInput: text }),
 });
 
@@ -70,7 +72,7 @@ const settings = {
   }),
   info_modal: infoModal,
   navMenuWithButtons: bottomNavigation,
-  geo_config: record({ allowedCountries: list(text), blockedCountries: list(text) }),
+  geo_config: record({ allowedCountries: list(country), blockedCountries: list(country) }),
   in_app_review_config: record({
     android_enabled: flag,
     remind_later_interval_days: number,

@@ -19,7 +19,7 @@ export function checkConfiguredRule(
 
   const region = firstFilled(parent, ...companionsOf(path)) ?? selectMarket(state);
   const ofRegion = <Value>(table: Record<string, Value> | undefined) =>
-    lookup(table, region.toLowerCase()) ?? table?.default;
+    lookup(table, region.toUpperCase()) ?? table?.default;
 
   const { min = 0, max = Number.POSITIVE_INFINITY } = ofRegion(rule.length) ?? {};
   const { minLength, maxLength, invalidInput } = rule.errorMessages ?? {};

@@ -1,6 +1,7 @@
 import type { TestContext } from 'yup';
 import { INVALID_EMAIL } from '#/constants/errors';
 import { isOwnEmail, isOwnPhone } from '#/core/player/own-contacts';
+import { toCode } from '#/core/served/shapes';
 import { type Services, service } from '#/core/services';
 import { extractCountryCode } from '#/core/utils/strings';
 import { voidFn } from '#/core/utils/timing';
@@ -26,7 +27,7 @@ export async function checkEmailWithBackOffice(emailID: string): Promise<string 
   const answer = await ask((checks) => checks.checkIsUniqueEmail({ emailID }));
   if (answer && !answer.externalId) lastFreeEmail = emailID;
   if (answer?.externalId) return 'errors.emailExists';
-  return answer?.errorId === INVALID_EMAIL ? 'errors.emailInvalid' : undefined;
+  return toCode(answer?.errorId) === INVALID_EMAIL ? 'errors.emailInvalid' : undefined;
 }
 
 export async function checkPhoneWithBackOffice(

@@ -1,9 +1,11 @@
 import type { FormFieldDescriptor } from '#/core/forms/form-description';
 import {
   anything,
+  currency,
   either,
   flag,
   id,
+  language,
   layered,
   list,
   number,
@@ -11,7 +13,9 @@ import {
   type Served,
   type Shape,
   table,
+  tableBy,
   text,
+  withDefaults,
   word,
 } from '#/core/served/shapes';
 
@@ -20,6 +24,12 @@ export const imageSource = record({ src: text });
 export type ImageSource = Served<typeof imageSource>;
 
 const option = record({ label: text, value: text }, ['label', 'value']);
+
+/** Of a kind that the app does not know there is none. */
+export const withdrawalFee = withDefaults(record({ type: word<'fixed' | 'percent'>(), amount: number }), {
+  type: 'fixed',
+  amount: 0,
+});
 
 const headerLogo = record({ name: text, display: flag, imgUrl: text, url: text }, ['name']);
 export type HeaderLogo = Served<typeof headerLogo>;
@@ -60,7 +70,7 @@ const thrillTechConfig = record({
   /** By jackpot instance id. */
   jackpots: table(
     record({
-      contributionCurrency: text,
+      contributionCurrency: currency,
       /** Comma-separated. */
       potsSequence: text,
       /** Days. */
@@ -160,13 +170,13 @@ export const appConfig = layered(
     /** By panel tab. */
     slideInPanel: table(record({ position: number, iconName: text })),
     splashGameNavigationApiCallTimeout: number,
-    withdrawalFee: record({ type: word<'fixed' | 'percent'>(), amount: number }, ['type', 'amount']),
+    withdrawalFee,
     show_crash_games_menu_item: flag,
     thrill_tech: thrillTechConfig,
     central_self_exclusion_errors: record({ registrationErrors: list(text), loginErrors: list(text) }),
     side_menu_config: record({ mobile: record({ middle: record({ items: list(sideMenuItem) }) }) }),
     /** Web domain by market, plus "default". */
-    seoOrigins: table(record({ domain: text })),
+    seoOrigins: tableBy(language, record({ domain: text })),
     /** Page descriptions of the registration form by step. */
     registration_form: record({ registerStepOne: formField, registerStepTwo: formField }),
   }),

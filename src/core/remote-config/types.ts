@@ -1,7 +1,9 @@
 import type { AccountVerificationMethod, AuthFlowType } from '#/constants/auth';
 import {
+  country,
   either,
   flag,
+  language,
   list,
   number,
   record,
@@ -9,6 +11,7 @@ import {
   type Shape,
   scalar,
   table,
+  tableBy,
   text,
   word,
 } from '#/core/served/shapes';
@@ -26,13 +29,13 @@ export type BottomNavEntry = Served<typeof bottomNavEntry>;
 export const bottomNavigation = record({ loggedIn: list(bottomNavEntry), loggedOut: list(bottomNavEntry) });
 
 /** A navigation item, or one that is shown in some languages only. */
-const sideBarEntry = either(text, record({ key: text, allowedLang: list(text) }, ['key']));
+const sideBarEntry = either(text, record({ key: text, allowedLang: list(language) }, ['key']));
 export type SideBarEntry = Served<typeof sideBarEntry>;
 const sideBarSection = record({ loggedIn: list(sideBarEntry), loggedOut: list(sideBarEntry) });
 
 const paymentIqConfig = record({
   /** By lower-case language, plus "default". */
-  merchantId: table(text),
+  merchantId: tableBy(language, text),
   baseUrl: text,
   labelId: text,
   productId: text,
@@ -42,7 +45,7 @@ export type PaymentIqConfig = Served<typeof paymentIqConfig>;
 const featureSwitch = record({
   /** 1, "1" and "true" count as true. */
   enabled: scalar,
-  markets: table(record({ enabled: scalar })),
+  markets: tableBy(language, record({ enabled: scalar })),
 });
 export type FeatureSwitch = Served<typeof featureSwitch>;
 
@@ -72,8 +75,8 @@ export type AuthFlowConfig = Served<typeof authFlowConfig>;
 
 /** What the front end configures for the player's IP address, language and legislation. */
 const staticConfig = record({
-  lang: text,
-  country: text,
+  lang: language,
+  country,
   countryRegion: text,
   ip: text,
   legislationByIp: text,
@@ -89,9 +92,10 @@ const staticConfig = record({
   }),
   middlewareImageHost: text,
   paymentIq: paymentIqConfig,
-  faqContactUsTogglerCountries: list(text),
+  /** Compared with the app language. */
+  faqContactUsTogglerCountries: list(language),
   /** By lower-case language, plus "default". */
-  authFlows: table(authFlowConfig),
+  authFlows: tableBy(language, authFlowConfig),
   features: table(featureSwitch),
   /** Feature key to the legislations in which the feature is on. */
   featuresByLegislation: table(list(text)),
@@ -105,7 +109,7 @@ const staticConfig = record({
     sources: text,
   }),
   /** By language. */
-  sessionInactivity: table(record({ enabled: flag })),
+  sessionInactivity: tableBy(language, record({ enabled: flag })),
 });
 export type StaticConfig = Served<typeof staticConfig>;
 

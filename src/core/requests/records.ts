@@ -1,5 +1,17 @@
 import type { Legislation } from '#/constants/legislations';
-import { flag, list, number, record, type Served, text, withDefaults, word } from '#/core/served/shapes';
+import {
+  country,
+  currency,
+  flag,
+  language,
+  list,
+  number,
+  record,
+  type Served,
+  text,
+  withDefaults,
+  word,
+} from '#/core/served/shapes';
 
 /** Who the player is to the front end; no fields for a player who is not logged in. */
 export interface UserLocalisationPayload {
@@ -10,7 +22,7 @@ export interface UserLocalisationPayload {
   jurisdiction?: string;
 }
 
-export const userLocalisation = record({ market: text, license: word<Legislation | ''>() });
+export const userLocalisation = record({ market: language, license: word<Legislation | ''>() });
 export type UserLocalisation = Served<typeof userLocalisation>;
 
 /** The player's record at the back office, which sends some calling codes and phone numbers as numbers. */
@@ -29,7 +41,7 @@ export const userProfile = record({
   address1: text,
   zip: text,
   city: text,
-  countryCode: text,
+  countryCode: country,
   state: text,
   /** A back-office locale. */
   language: text,
@@ -52,7 +64,7 @@ export const userBalance = withDefaults(
     drpBalance: number,
     rrpBalance: number,
     balanceAvailableForGame: number,
-    ecrCurrency: text,
+    ecrCurrency: currency,
   }),
   { crpBalance: 0, wrpBalance: 0, drpBalance: 0 },
 );

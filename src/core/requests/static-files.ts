@@ -8,9 +8,11 @@ import {
   footerConfig,
   mobileAppRoutes,
   raffleConfig,
+  type SeoPage,
   type StaticContentElement,
-  staticElements,
+  seoPages,
   staticPages,
+  staticTrees,
   type TranslationTable,
   translationTable,
   welcomePageConfig,
@@ -46,10 +48,10 @@ export const staticFilesApi = s3Api.injectEndpoints({
     getBalanceConfig: build.query(
       marketFile('/configs/balance-config', 'short', balanceConfig, (file) => file.low_balance_notification),
     ),
-    getPrivacyPolicy: build.query(marketFile('/pages/privacy-policy', 'long', staticElements, first)),
-    getBonusPolicy: build.query(marketFile('/pages/bonus-policy', 'long', staticElements, first)),
+    getPrivacyPolicy: build.query(marketFile('/pages/privacy-policy', 'long', staticTrees, first)),
+    getBonusPolicy: build.query(marketFile('/pages/bonus-policy', 'long', staticTrees, first)),
     getResponsibleGambling: build.query(
-      marketFile('/pages/responsible-gambling', 'long', staticElements, first),
+      marketFile('/pages/responsible-gambling', 'long', staticTrees, first),
     ),
     getPromotion: build.query<StaticContentElement | null, { publishPath: string; isLoggedIn: boolean }>({
       queryFn: async ({ publishPath, isLoggedIn }, _api, _options, request) => {
@@ -61,12 +63,12 @@ export const staticFilesApi = s3Api.injectEndpoints({
         return { data: page ? withoutForeignBanners(page.ROOT, isLoggedIn) : null };
       },
     }),
-    getSeoPage: build.query<StaticContentElement | undefined, ByLanguage & { page: string }>({
+    getSeoPage: build.query<SeoPage | undefined, ByLanguage & { page: string }>({
       query: ({ page, lang }) => ({
         url: localisedFile(`/seo/${encodeURIComponent(page)}`, lang),
         patience: 'long',
       }),
-      transformResponse: (answer: unknown, meta) => served(staticPages)(answer, meta)[0]?.ROOT,
+      transformResponse: (answer: unknown, meta) => served(seoPages)(answer, meta)[0]?.ROOT,
     }),
   }),
 });

@@ -37,9 +37,24 @@ export const flag: Shape<boolean> = (value) => FLAGS.get(String(value));
 export type Id = string;
 export const id: Shape<Id> = text;
 
+const spelt =
+  (spell: 'toUpperCase' | 'toLowerCase'): Shape<string> =>
+  (value, reading) =>
+    text(value, reading)?.[spell]();
+
+// Whoever sends a code writes it in a way of their own: the app has one, in values and in the names of tables.
+export const country = spelt('toUpperCase');
+export const currency = spelt('toUpperCase');
+/** An app language or a market, which bear the same names. */
+export const language = spelt('toLowerCase');
+
 /** An id for whoever counts theirs. */
 export const toNumericId = (value: Id): number | string =>
   /^[1-9]\d{0,14}$/.test(value) ? Number(value) : value;
+
+/** A back end's reason, which some write as a text: as a number it can be compared. */
+export const toCode = (value: number | string | null | undefined) =>
+  value == null ? undefined : toNumericId(String(value));
 
 /** An id that only goes back to whoever gave it, or of which there are thousands: it stays as it came. */
 export const idAsGiven: Shape<number | string> = (value) =>
@@ -122,6 +137,17 @@ export const table =
     return Object.fromEntries(entries.filter(([, read]) => read !== undefined)) as Record<string, Entry>;
   };
 
+/** As `table`, of codes, and "default" for all others. */
+export const tableBy =
+  <Entry>(code: Shape<string>, entry: Shape<Entry>): Shape<Record<string, Entry>> =>
+  (value, reading) => {
+    const spell = (name: string) =>
+      name.toLowerCase() === 'default' ? 'default' : (code(name, reading) ?? name);
+    const entries = Object.entries(isPlainRecord(value) ? value : {});
+    const spelled = Object.fromEntries(entries.map(([name, given]) => [spell(name), given]));
+    return table(entry)(isPlainRecord(value) ? spelled : value, reading);
+  };
+
 /** As `table`, of names that the app knows; it could do nothing with others. */
 export const tableOf =
   <Name extends string, Entry>(
@@ -169,17 +195,22 @@ export function record<Of extends Members, Needed extends keyof Of = never>(
   };
 }
 
+type WithDefaults<Value, Name extends PropertyKey> = Value & {
+  [Member in Name & keyof Value]: NonNullable<Value[Member]>;
+};
+
 /** A record in which something stands for what is missing. */
 export const withDefaults =
   <Value extends object, Defaults extends Partial<Value>>(
     shape: Shape<Value>,
-    defaults: Defaults,
-  ): Shape<Value & Defaults> =>
+    defaults: Defaults & Partial<NoInfer<Value>>,
+  ): Shape<WithDefaults<Value, keyof Defaults>> =>
   (value, reading) => {
     const read = shape(value, reading);
-    if (!read || reading.isLayer) return read as (Value & Defaults) | undefined;
-    const given = Object.entries(read).filter(([, part]) => part !== undefined);
-    return { ...defaults, ...Object.fromEntries(given) } as Value & Defaults;
+    const given = Object.entries(read ?? {}).filter(([, part]) => part !== undefined);
+    // What a layer lacks, the one beneath it may have.
+    const missing = reading.isLayer ? {} : defaults;
+    return read && ({ ...missing, ...Object.fromEntries(given) } as WithDefaults<Value, keyof Defaults>);
   };
 
 /** One of the files that make up a configuration together: it may hold any part of it. */

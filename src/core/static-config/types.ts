@@ -1,6 +1,8 @@
 import { imageSource } from '#/core/remote-config/app-config';
 import {
   anything,
+  country,
+  currency,
   either,
   flag,
   list,
@@ -9,11 +11,16 @@ import {
   type Served,
   type Shape,
   table,
+  tableBy,
   text,
+  withDefaults,
   word,
 } from '#/core/served/shapes';
 
-const currencies = table(record({ currency: text, symbol: text }, ['currency', 'symbol']));
+const currencies = tableBy(
+  country,
+  withDefaults(record({ currency, symbol: text }, ['currency']), { symbol: '' }),
+);
 export type Currencies = Served<typeof currencies>;
 
 /** By country code. */
@@ -89,8 +96,8 @@ export type LowBalanceThresholds = Served<typeof lowBalanceThresholds>;
 const lowBalanceNotificationConfig = record({
   notificationDuration: number,
   depositTargets: record({ depositSize: number, showLessDeposits: number, showMoreDeposits: number }),
-  /** By lower-case currency code, plus "default". */
-  averageDeposits: table(lowBalanceThresholds),
+  /** By currency, plus "default". */
+  averageDeposits: tableBy(currency, lowBalanceThresholds),
 });
 export type LowBalanceNotificationConfig = Served<typeof lowBalanceNotificationConfig>;
 export const balanceConfig = record({ low_balance_notification: lowBalanceNotificationConfig });
@@ -113,7 +120,16 @@ const staticContentElement = record({ type: text, key: text, props: table(anythi
   'type',
 ]) as Shape<StaticContentElement>;
 
-/** A page is the first of its file; some files hold it in a record of its own. */
-export const staticElements = list(staticContentElement);
+/** What a page is made of: an element, a text, or several of them. */
+export type StaticContentTree = StaticContentElement | string | StaticContentTree[];
+const staticContentTree: Shape<StaticContentTree> = either(
+  either(staticContentElement, text),
+  (value, reading) => (Array.isArray(value) ? list(staticContentTree)(value, reading) : undefined),
+);
+
+// A page is the first of its file; some files hold it in a record of its own.
+export const staticTrees = list(staticContentTree);
 export const staticPages = list(record({ ROOT: staticContentElement }, ['ROOT']));
 export type StaticPage = Served<typeof staticPages>[number];
+export const seoPages = list(record({ ROOT: record({ type: text, props: table(anything) }) }, ['ROOT']));
+export type SeoPage = Partial<StaticContentElement>;

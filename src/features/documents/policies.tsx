@@ -6,7 +6,7 @@ import {
   useResponsibleGambling,
   useSeoPage,
 } from '#/core/static-config/hooks';
-import type { StaticContentElement } from '#/core/static-config/types';
+import type { SeoPage, StaticContentTree } from '#/core/static-config/types';
 import { translate } from '#/core/translation/i18n';
 import { SeoContentParser, StaticContentParser } from '#/features/content/entry';
 import { ErrorScreen } from '#/ui/errors/ErrorScreen';
@@ -36,8 +36,8 @@ export const ResponsibleGamblingScreen = () => (
   />
 );
 
-interface Page {
-  currentData?: StaticContentElement;
+interface Page<Content> {
+  currentData?: Content;
   isFetching: boolean;
   isError: boolean;
   refetch: () => void;
@@ -45,8 +45,8 @@ interface Page {
 
 interface Props {
   /** The operator publishes a page in one of two forms: the other one is not asked for. */
-  page: Page;
-  seoPage: Page;
+  page: Page<StaticContentTree>;
+  seoPage: Page<SeoPage>;
   componentProps?: Record<string, object>;
   trackID?: string;
 }

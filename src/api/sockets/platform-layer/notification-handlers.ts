@@ -68,6 +68,13 @@ const applyWithdrawals = reading(withdrawals, (pending) => {
   }
 });
 
+/** Of a push that cannot be read the player still has to see what it was about. */
+function takeWithdrawals(props: unknown): boolean {
+  const isRead = applyWithdrawals(props);
+  if (!isRead) getStore().dispatch(withdrawalsApi.util.invalidateTags(['PENDING_WITHDRAWALS']));
+  return isRead;
+}
+
 const limits = record({ limits: list(record({ limitType: text, data: pushedLimits }, ['limitType'])) }, [
   'limits',
 ]);
@@ -160,7 +167,7 @@ const applySubscriptions = reading(subscriptions, ({ channels }) => {
 });
 
 const UPDATES = {
-  [Types.PendingWithdrawalsUpdateEvent]: { name: 'pending withdrawal', apply: applyWithdrawals },
+  [Types.PendingWithdrawalsUpdateEvent]: { name: 'pending withdrawal', apply: takeWithdrawals },
   [Types.RgLimitsUpdateEvent]: { name: 'active limits', apply: applyLimits },
   [Types.KycVerificationUpdateEvent]: { name: 'KYC verification', apply: applyDocuments },
   [Types.CommsPreferencesUpdateEvent]: { name: 'communication preferences', apply: applySubscriptions },

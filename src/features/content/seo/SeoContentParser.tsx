@@ -3,7 +3,7 @@ import { getLogger } from '#/core/logger/logger';
 import { imageSource } from '#/core/remote-config/app-config';
 import { readServed } from '#/core/served/read-served';
 import { list, record } from '#/core/served/shapes';
-import type { StaticContentElement } from '#/core/static-config/types';
+import type { SeoPage } from '#/core/static-config/types';
 import { ContentBoundary } from '#/ui/errors/ContentBoundary';
 import type { TagsStyles } from '#/ui/html/html-styles';
 import { ImgIx } from '#/ui/images/ImgIx';
@@ -24,7 +24,7 @@ const seoParent = record({
 
 interface Props {
   /** The page's root. */
-  content?: StaticContentElement;
+  content?: SeoPage;
   /** Further styles for the texts in all blocks of a kind. */
   componentProps?: Readonly<Record<string, { tagsStyles?: TagsStyles }>>;
 }

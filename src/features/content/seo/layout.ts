@@ -10,9 +10,9 @@ export const getAlignment = (align?: string): 'flex-start' | 'flex-end' | 'cente
 export const getCtaWidth = (mode?: string): DimensionValue => (mode === 'full' ? '100%' : 'auto');
 
 /** A share of the row as it is written, a number in scaled units; what is neither has the usual size. */
-export function getImageSize(size: string | undefined, usual: number): DimensionValue {
+export function getImageSize(size: string | null | undefined, usual: number): DimensionValue {
   if (size === undefined) return scale(usual);
-  if (size === '' || Number(size) === 0) return '100%';
+  if (!size || Number(size) === 0) return '100%';
   if (/^\d+(\.\d+)?%$/.test(size)) return size as DimensionValue;
   return scale(Number(size) || usual);
 }

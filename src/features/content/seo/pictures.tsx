@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ButtonType } from '#/constants/content';
 import { followLink } from '#/core/navigation/follow-link';
-import { list, record, type Served, text, word } from '#/core/served/shapes';
+import { list, nullable, record, type Served, text, word } from '#/core/served/shapes';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { ImgIx } from '#/ui/images/ImgIx';
 import { DEFAULT_BORDER_RADIUS, scale } from '#/ui/theme/sizes';
@@ -13,8 +13,9 @@ const THUMBNAIL = 0.1;
 export const seoImage = record({
   src: text,
   alt: text,
-  width: text,
-  height: text,
+  /** Null is as wide and as high as there is room for. */
+  width: nullable(text),
+  height: nullable(text),
   align: text,
   imageLink: text,
   ctas: list(

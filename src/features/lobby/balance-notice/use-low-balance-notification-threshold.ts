@@ -16,7 +16,7 @@ const appStart = Date.now();
 export function useLowBalanceNotificationThreshold(): number {
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const createdTime = useAppSelector(selectAccountCreatedDate);
-  const currency = useUserCurrency()?.toLowerCase() ?? '';
+  const currency = useUserCurrency() ?? '';
   const { depositTargets, averageDeposits } = useBalanceConfig().data ?? {};
   const depositSize = depositTargets?.depositSize;
   const [fetchHistory, { data: deposits }] = useLazyGetPastDepositsQuery();

@@ -1,6 +1,7 @@
 import { getErrorTranslationKey } from '#/constants/error-translations';
 import { getErrorTranslationFromResponseKey } from '#/constants/registration-errors';
 import { extractErrorFieldName, extractErrorKey } from '#/core/forms/platform-errors';
+import { toCode } from '#/core/served/shapes';
 import { translate, translateServed } from '#/core/translation/i18n';
 
 /** Why nobody was registered: for the page, which shows it to the player, and for those who count failures. */
@@ -47,7 +48,7 @@ interface Details {
 
 export function getErrorCode(failure: unknown): number | string | undefined {
   const { code, errorCode, meta } = detailsOf(failure);
-  return code ?? errorCode ?? meta?.errorCode;
+  return toCode(code ?? errorCode ?? meta?.errorCode);
 }
 
 /** What the platform layer or the way to it had against the registration. */
