@@ -61,13 +61,15 @@ for (const viewport of [
       await goOn.click();
       await expect(root).toBeHidden();
       // The bonus is gone for good, so it is given up last.
-      expect(changes).toEqual([
-        'updateEmailId',
-        'setScreenName',
-        'updateUserProfile',
-        'forfeit',
-        'updateSubscriptionPreferences',
-      ]);
+      await expect
+        .poll(() => changes)
+        .toEqual([
+          'updateEmailId',
+          'setScreenName',
+          'updateUserProfile',
+          'forfeit',
+          'updateSubscriptionPreferences',
+        ]);
       expect(liisa()).toMatchObject({
         email: 'liisa@example.com',
         mobileIsdCode: '358',

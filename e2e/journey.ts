@@ -1,4 +1,6 @@
+import { basename } from 'node:path';
 import { test as base, expect, type Page } from '@playwright/test';
+import { mannerOf } from '../sandbox/manners';
 import { type Sandbox, startSandbox } from '../sandbox/server';
 
 export { expect };
@@ -14,8 +16,10 @@ export const test = base.extend<object, { sandbox: Sandbox }>({
     },
     { scope: 'worker' },
   ],
-  baseURL: async ({ sandbox }, use) => {
+  baseURL: async ({ sandbox }, use, { file }) => {
     sandbox.world.reset();
+    // Each file of journeys meets back ends that speak in a manner of their own.
+    sandbox.world.manner = mannerOf(basename(file));
     // Most journeys begin after the brand video.
     sandbox.world.settings.minimumLoadingTime = 0;
     await use(sandbox.origin);

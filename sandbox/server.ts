@@ -4,6 +4,7 @@ import fastify, { type FastifyInstance } from 'fastify';
 import { readSettings } from '../tools/seal';
 import { serveJackpotPictures } from './jackpots/artwork';
 import { startJackpotService } from './jackpots/service';
+import { serveInManner } from './manners';
 import { serveAppPackages } from './routes/app-package';
 import { serveAppPages } from './routes/app-pages';
 import { serveBackOffice } from './routes/back-office';
@@ -49,6 +50,7 @@ export async function startSandbox({ port, bundler }: SandboxOptions): Promise<S
     root: ['dist/web', 'dist/gallery', 'dist'].map((folder) => join(root, folder)),
     serve: false,
   });
+  serveInManner(server, world);
   serveControl(server, world);
   serveFrontEnd(server, world);
   serveBackOffice(server, world);

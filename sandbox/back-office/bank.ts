@@ -1,4 +1,3 @@
-import { setTimeout } from 'node:timers';
 import type { PnpTransaction } from '../../src/api/back-office/cashier';
 import type { Player } from '../world/players';
 import type { World } from '../world/world';
@@ -62,12 +61,12 @@ export function answerBank(
     const steps = transaction.amount
       ? pay(world, transaction, customer)
       : identify(world, transaction, customer);
-    follow(steps, BANK_ANSWERS[answer].pace);
+    follow(world, steps, BANK_ANSWERS[answer].pace);
   }
 }
 
-function follow(steps: Iterator<void>, pace: number): void {
-  if (!steps.next().done) setTimeout(() => follow(steps, pace), pace).unref();
+function follow(world: World, steps: Iterator<void>, pace: number): void {
+  if (!steps.next().done) world.later(pace, () => follow(world, steps, pace));
 }
 
 const findPlayer = ({ players }: World, { payer }: BankTransaction, customer: BankCustomer | undefined) =>

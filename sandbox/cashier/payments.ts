@@ -54,7 +54,7 @@ export class Payments {
     if (payment.status !== 'WAITING_INPUT') return;
     payment.status = ANSWERS[answer].status;
     if (answer === 'pay') this.pay(payment);
-    if (answer === 'slow') setTimeout(() => this.pay(payment), SLOW_PAYMENT).unref();
+    if (answer === 'slow') this.world.later(SLOW_PAYMENT, () => this.pay(payment));
   }
 
   cancel(payment: Payment): void {

@@ -1,5 +1,6 @@
 import type { DashboardResource } from '../../src/api/platform-layer/dashboard';
 import type { AsWritten } from './as-written';
+import { CRASH_CATEGORY } from './games';
 
 const ids = (...items: number[]) => ({ items: items.map((id) => ({ id })) });
 
@@ -30,7 +31,7 @@ export const dashboard: AsWritten<DashboardResource>[] = [
     },
   },
   { id: 3, type: 'REWARD', title: 'Waiting for you' },
-  { id: 4, type: 'LAST_PLAYED', meta: { categories: ['slots', 'live', 'table', 'crash'] } },
+  { id: 4, type: 'LAST_PLAYED', meta: { categories: ['slots', 'live', 'table', String(CRASH_CATEGORY)] } },
   { id: 5, type: 'PRIZE', meta: { item: { id: 9201 } } },
   { id: 6, type: 'TOURNAMENT', children: ids(301, 302) },
   { id: 7, type: 'RAFFLES', children: ids(201, 202) },

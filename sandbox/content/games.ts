@@ -4,6 +4,9 @@ import { slotThemes, type ThemeName } from './game-themes';
 import { pick, seededRandom, shuffle } from './seeded-random';
 
 /** A game of this operator: the index leaves out what only the drawing of its picture needs. */
+/** Some categories are counted. */
+export const CRASH_CATEGORY = 12;
+
 export interface SandboxGame extends GameRecord {
   theme: ThemeName;
 }

@@ -69,7 +69,7 @@ export function buildRemoteConfig({ origin, jackpotHost, jackpots, settings, vis
   const { market, license } = localise({}, visitor);
   return {
     lang: market,
-    country: visitor.country.toLowerCase(),
+    country: visitor.country,
     countryRegion: visitor.region,
     ip: visitor.ip,
     legislationByIp: license,

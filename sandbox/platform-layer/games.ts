@@ -1,6 +1,7 @@
 import { LimitTypesPs } from '../../src/constants/limits';
 import { applyRestrictions } from '../../src/features/games/catalogue/restriction-rules';
 import { amountLeft } from '../back-office/limit-keeping';
+import { CRASH_CATEGORY } from '../content/games';
 import type { Player } from '../world/players';
 import { type Call, forPlayer, type LayerHandlers, LayerRefusal, notFound, pageOf } from './answers';
 
@@ -24,7 +25,11 @@ export const gameHandlers: LayerHandlers = {
     const games = lastPlayed.flatMap((slug) => world.games.find((game) => game.slug === slug) ?? []);
     return pageOf(
       // Unlike in the catalogue, these are plain values here.
-      games.map((game) => ({ ...game, categories: [game.type], tags: game.tags?.map(({ name }) => name) })),
+      games.map((game) => ({
+        ...game,
+        categories: [game.type === 'crash' ? CRASH_CATEGORY : game.type],
+        tags: game.tags?.map(({ name }) => name),
+      })),
       query,
     );
   }),

@@ -80,7 +80,7 @@ export const gamificationHandlers: LayerHandlers = {
     if (!isRunning(tournament)) throw new LayerRefusal({ message: 'Tournament is over' }, 200);
     joined.add(`tournament ${tournament.id}`);
     world.events.emit('points');
-    return { optin: true };
+    return {};
   }),
   'GET /gamification/prize-list': ({ query }) => {
     const wanted = query.ids?.split(',') ?? [];

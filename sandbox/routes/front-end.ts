@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import { buildRemoteConfig } from '../content/remote-config';
 import { encipherAnswer } from '../encipher';
+import { inManner } from '../manners';
 import { localise, type WhoAsks } from '../world/localisation';
 import type { World } from '../world/world';
 
@@ -16,10 +17,13 @@ export function serveFrontEnd(server: FastifyInstance, world: World): void {
 
   server.get('/api/healthcheck', async () => ({ ping: 'pong' }));
   server.get('/api/config', async () =>
-    encipherAnswer({ staticConfig: buildRemoteConfig(world) }, world.secretKey),
+    encipherAnswer(
+      inManner(world.manner, { staticConfig: buildRemoteConfig(world) }) as object,
+      world.secretKey,
+    ),
   );
   server.post<{ Body: WhoAsks | null }>('/api/userInfo', async ({ body }) =>
-    encipherAnswer(localise(body ?? {}, world.visitor), world.secretKey),
+    encipherAnswer(inManner(world.manner, localise(body ?? {}, world.visitor)) as object, world.secretKey),
   );
   server.get('/api/verify', async () => ({ country: world.visitor.country, threat: world.visitor.threat }));
 

@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import { Server, type Socket } from 'socket.io';
+import { inManner } from '../manners';
 import { NOTICES } from '../platform-layer/notices';
 import type { Player } from '../world/players';
 import type { World } from '../world/world';
@@ -29,7 +30,7 @@ export function serveSockets(server: FastifyInstance, world: World): void {
   });
 
   world.events.on('push', (event, payload, player) => {
-    (player ? sockets.to(player.id) : sockets).emit(event, payload);
+    (player ? sockets.to(player.id) : sockets).emit(event, inManner(world.manner, payload));
   });
   world.events.on('notice', (player, about) => {
     world.events.emit('push', NOTICE, NOTICES[about](player), player);
@@ -62,7 +63,8 @@ function answerNotificationPing(socket: Socket, world: World): void {
   if (!player) return;
   socket.on('user.notifications.ping', (_, acknowledge) => {
     acknowledge({});
-    for (const noticeOf of Object.values(NOTICES)) socket.emit(NOTICE, noticeOf(player));
+    for (const noticeOf of Object.values(NOTICES))
+      socket.emit(NOTICE, inManner(world.manner, noticeOf(player)));
   });
 }
 

@@ -1,4 +1,5 @@
 import { EventEmitter } from 'node:events';
+import { setTimeout } from 'node:timers';
 import type { MobileAppConfig } from '../../src/core/app-slice/types';
 import type { Settings } from '../../tools/seal';
 import type { BankHabit, BankTransaction } from '../back-office/bank';
@@ -6,6 +7,7 @@ import { seedGames } from '../content/games';
 import { seedRivals } from '../content/gamification';
 import { seedWins } from '../content/halls-of-fame';
 import { JackpotHouse } from '../jackpots/house';
+import type { MannerName } from '../manners';
 import type { NoticeKind } from '../platform-layer/notices';
 import { homeVisitor, type Visitor } from './localisation';
 import { newPlayer, type Player, seedPlayers } from './players';
@@ -18,6 +20,10 @@ export interface ChatMessage {
 
 /** Everything that changes while the operator works. What a new part of the sandbox keeps has its start here. */
 class FirstMorning {
+  /** Another one begins with each reset. */
+  readonly day = {};
+  /** How the back ends write what they say. */
+  manner: MannerName = 'plain';
   visitor: Visitor = homeVisitor;
   players: Player[] = seedPlayers();
   /** Access tokens, each with the id of the player it lets in. */
@@ -88,6 +94,12 @@ export class World extends FirstMorning {
 
   get secretKey(): string {
     return this.settings.appConfig.common?.SECRET_KEY ?? '';
+  }
+
+  /** What is still to come when the world begins anew never happens. */
+  later(milliseconds: number, happen: () => void): void {
+    const { day } = this;
+    setTimeout(() => day === this.day && happen(), milliseconds).unref();
   }
 
   nextId(): string {

@@ -1,3 +1,5 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { getLogger } from '#/core/logger/logger';
 import {
   getPluralOrSingularUnitLabel,
@@ -7,6 +9,7 @@ import {
   translateServed,
 } from './i18n';
 import { generateLanguagesList } from './languages';
+import { OWN_TEXTS } from './own-texts';
 
 const warnOnce = jest.spyOn(getLogger(), 'warnOnce').mockImplementation(() => {});
 
@@ -18,6 +21,7 @@ test('before any file is there a missing text is no news', () => {
 describe('with a file installed', () => {
   beforeAll(() =>
     i18n.install('fr-ca', {
+      errors: { somethingWentWrong: 'Une erreur est survenue' },
       labels: { found: '{count} jeux pour {term}', plain: 'Fermer', empty: '' },
       languages: { ca: 'English', fr_ca: 'Français' },
       units: { day_one: '1 Jour', day_other: '{value} Jours' },
@@ -39,6 +43,14 @@ describe('with a file installed', () => {
     ['labels', undefined, 'labels'],
   ])('%p with %p reads %p', (key, second, text) => {
     expect(translateServed(key, second)).toBe(text);
+  });
+
+  test('a text that the operator has not published yet is a served one, and named for the release', () => {
+    const release = readFileSync(join(__dirname, '../../../docs/release.md'), 'utf8');
+    for (const key of Object.keys(OWN_TEXTS)) {
+      expect(translateServed(key, { name: 'Lanterns' })).toBe('Une erreur est survenue');
+      expect(release).toContain(`\`${key}\``);
+    }
   });
 
   test('a missing text is logged', () => {

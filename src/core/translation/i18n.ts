@@ -2,6 +2,7 @@ import { lookup } from '#/constants/table';
 import type { TranslationKey } from '#/constants/translation-keys';
 import { getLogger } from '#/core/logger/logger';
 import type { TranslationTable } from '#/core/static-config/types';
+import { OWN_TEXTS } from './own-texts';
 
 /** Values for the `{name}` placeholders of a text; the first of `defaults` stands in for a missing text. */
 export interface TranslationValues {
@@ -46,6 +47,8 @@ export function translateServed(
   if (typeof text === 'string') {
     return typeof second === 'string' ? text : fillIn(text, second);
   }
+  const standIn = lookup(OWN_TEXTS, key);
+  if (standIn && getTranslationsByKey(standIn)) return translateServed(standIn, second);
   const fallback = typeof second === 'string' ? second : (defaultMessage(second) ?? key);
   if (files.size > 0) {
     getLogger().warnOnce(`Failed to translate ${key} key, falling back to ${fallback}`);
