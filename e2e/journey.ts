@@ -18,7 +18,6 @@ export const test = base.extend<object, { sandbox: Sandbox }>({
   ],
   baseURL: async ({ sandbox }, use, { file }) => {
     sandbox.world.reset();
-    // Each file of journeys meets back ends that speak in a manner of their own.
     sandbox.world.manner = mannerOf(basename(file));
     // Most journeys begin after the brand video.
     sandbox.world.settings.minimumLoadingTime = 0;

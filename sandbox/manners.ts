@@ -2,8 +2,8 @@ import type { FastifyInstance } from 'fastify';
 import type { World } from './world/world';
 
 /**
- * Back ends say the same thing in several ways. In each of these manners the sandbox rewrites what it is about to send;
- * a journey has one by the name of its file, or the one that `SANDBOX_MANNER` names.
+ * Back ends say the same thing in several ways. In each of these manners the sandbox rewrites what it is about to send.
+ * `SANDBOX_MANNER` names the one for all journeys; with "each", every file of them has one by its name.
  */
 type Manner = (name: string, value: unknown) => unknown;
 
@@ -43,9 +43,9 @@ const names = Object.keys(MANNERS) as MannerName[];
 
 /** Always the same for a name, so that a failure repeats. */
 export function mannerOf(name: string): MannerName {
-  const wanted = process.env.SANDBOX_MANNER;
-  if (wanted && !Object.hasOwn(MANNERS, wanted)) throw new Error(`Manners are ${names.join(', ')}`);
-  if (wanted) return wanted as MannerName;
+  const wanted = process.env.SANDBOX_MANNER ?? 'plain';
+  if (Object.hasOwn(MANNERS, wanted)) return wanted as MannerName;
+  if (wanted !== 'each') throw new Error(`Manners are each, ${names.join(', ')}`);
   const sum = Array.from(name).reduce((total, letter) => total + letter.charCodeAt(0), 0);
   return names[sum % names.length] ?? 'plain';
 }
