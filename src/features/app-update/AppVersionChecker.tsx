@@ -1,12 +1,14 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { lt, valid } from 'semver';
+import { selectAppReady } from '#/core/app-slice/selectors';
 import { isNewerVersion } from '#/core/app-slice/versions';
 import { BuildEnv } from '#/core/config/build-env';
 import { getLogger } from '#/core/logger/logger';
 import { useAfterStart } from '#/core/navigation/after-start';
 import { useMobileAppConfig } from '#/core/static-config/hooks';
 import { MMKVKeys, MMKVStorage } from '#/core/storage/stores';
+import { useAppSelector } from '#/core/store/hooks';
 import { translate } from '#/core/translation/i18n';
 import { installedVersion } from '#/platform/device';
 import { ConfirmationModal } from '#/ui/modals/ConfirmationModal';
@@ -16,6 +18,8 @@ import { checkShouldDisplayUpdatePopup, isNewUpdateAvailable } from './update-pr
 import { useAppUpdateAction } from './use-app-update-action';
 
 const { appVersion } = BuildEnv;
+
+const PROMPT = 'NewVersionAvailableNotification';
 
 /** Knows whether there is a newer version, and offers it once the start has led the player where they had to go. */
 export function AppVersionChecker() {
@@ -35,6 +39,12 @@ export function AppVersionChecker() {
     };
   }, [mobileAppConfig, version, isNewer]);
 
+  // What a start has offered goes with it: after a logout another one follows.
+  const isReady = useAppSelector(selectAppReady);
+  useEffect(() => {
+    if (!isReady) ConfirmationModal.hide(PROMPT);
+  }, [isReady]);
+
   useAfterStart('update', isNewer, async () => {
     if (!checkShouldDisplayUpdatePopup()) return;
     const putOff = () => MMKVStorage.set(MMKVKeys.app_update_prompt_timestamp, takenInAt.current);
@@ -48,7 +58,7 @@ export function AppVersionChecker() {
 const offerUpdate = (version: string, { update, putOff }: Record<'update' | 'putOff', () => void>) =>
   new Promise<void>((resolve) =>
     ConfirmationModal.show({
-      name: 'NewVersionAvailableNotification',
+      name: PROMPT,
       canBeDismissed: true,
       onClosed: resolve,
       headerContent: (

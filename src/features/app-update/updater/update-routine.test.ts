@@ -16,10 +16,18 @@ interface Case {
   status?: number;
   headers?: Record<string, string>;
   expectedDigest?: string;
+  isWanted?: () => boolean;
 }
 
 /** Runs an attempt whose download ends as given; tells why it failed. */
-async function attempt({ content = apk, method = '.apk', status = 200, headers = {}, expectedDigest }: Case) {
+async function attempt({
+  content = apk,
+  method = '.apk',
+  status = 200,
+  headers = {},
+  expectedDigest,
+  isWanted = () => true,
+}: Case) {
   const uri = `${UPDATES_DIR}update${method}`;
   jest.spyOn(files, 'download').mockReturnValue({
     async run() {
@@ -33,6 +41,7 @@ async function attempt({ content = apk, method = '.apk', status = 200, headers =
     downloadUriAbsolute: 'https://zevlora.example/app',
     expectedDigest: expectedDigest ?? (await packages.digest('memory:///published')),
     downloadProgressCallback: () => {},
+    isWanted,
   };
   return runUpdate(order).then(
     () => 'installed',
@@ -75,6 +84,20 @@ test('a package of foreign makers is deleted', async () => {
   expect(await attempt({})).toBe('Unknown');
   expect(install).not.toHaveBeenCalled();
   expect(await files.listDirectory(UPDATES_DIR)).toEqual([]);
+});
+
+test('the installer opens for nobody who has left, and at once for who comes back', async () => {
+  const isWanted = jest.fn(() => false).mockReturnValueOnce(true);
+  expect(await attempt({ ...archive({ 'new.apk': apk }), isWanted })).toBe('Paused');
+  expect(install).not.toHaveBeenCalled();
+  // Another download would fail.
+  expect(await attempt({ status: 404 })).toBe('installed');
+});
+
+test('an attempt waits for the one before it, whose files it would share', async () => {
+  const first = attempt({ expectedDigest: foreignDigest });
+  const second = attempt({});
+  expect(await Promise.all([first, second])).toEqual(['Unknown', 'installed']);
 });
 
 test('a player may change their mind in the installer', async () => {

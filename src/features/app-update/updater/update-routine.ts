@@ -1,6 +1,6 @@
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
-import { sleep } from '#/core/utils/timing';
+import { sleep, voidFn } from '#/core/utils/timing';
 import { files } from '#/platform/files';
 import type { Download, DownloadOrder, DownloadResult, DownloadSnapshot } from '#/platform/files/types';
 import { packages } from '#/platform/packages';
@@ -34,7 +34,14 @@ const UNPACK_DIR = `${UPDATES_DIR}unzipped/`;
 const SETTLING_TIME = 700;
 
 /** Lasts for the run of the app, so that a download goes on where its screen was left. */
-const active: { download?: Download; pause?: Promise<void>; snapshot?: DownloadSnapshot } = {};
+const active: {
+  attempt?: Promise<void>;
+  download?: Download;
+  pause?: Promise<void>;
+  snapshot?: DownloadSnapshot;
+  /** Of a player who left before it was installed: the next visit goes on from here. */
+  ready?: { packageFile: string; digest: string | undefined };
+} = {};
 
 export interface UpdateOrder {
   downloadFileUri: string;
@@ -42,17 +49,54 @@ export interface UpdateOrder {
   /** Of the package; the operator publishes it beside the address. */
   expectedDigest: string | undefined;
   downloadProgressCallback: DownloadOrder['onProgress'];
+  /** Whether the player still looks at the update. The phone's installer would open over anything else. */
+  isWanted: () => boolean;
 }
 
-/** One attempt, from the download to the phone's installer. Fails with an `UpdateFailure`. */
-export async function runUpdate(order: UpdateOrder): Promise<void> {
-  await active.pause;
+/**
+ * One attempt, from the download to the phone's installer, once the one before it has ended: they share their files. Fails
+ * with an `UpdateFailure`.
+ */
+export function runUpdate(order: UpdateOrder): Promise<void> {
+  const attempt = (active.attempt ?? Promise.resolve()).then(() => attemptUpdate(order));
+  active.attempt = attempt.catch(voidFn);
+  return attempt;
+}
+
+async function attemptUpdate(order: UpdateOrder): Promise<void> {
+  const giveWay = () => {
+    if (!order.isWanted()) throw new UpdateFailure(UpdaterFailReasons.Paused);
+  };
+  try {
+    await active.pause;
+    giveWay();
+    const packageFile = await getPackage(order);
+    await verify(packageFile, order.expectedDigest);
+    await sleep(SETTLING_TIME);
+    giveWay();
+    await installApk(packageFile);
+  } catch (failure) {
+    if (!isPause(failure)) await resetUpdates().catch(voidFn);
+    throw failure;
+  }
+  await resetUpdates();
+}
+
+const isPause = (failure: unknown) =>
+  failure instanceof UpdateFailure && failure.reason === UpdaterFailReasons.Paused;
+
+async function getPackage(order: UpdateOrder): Promise<string> {
+  const digest = order.expectedDigest;
+  const { ready } = active;
+  if (ready && ready.digest === digest) {
+    order.downloadProgressCallback?.(1, 1);
+    return ready.packageFile;
+  }
   await openUpdatesDirectory();
   const downloaded = await download(order);
   const packageFile = downloaded.endsWith(UpdaterExtensions.Zip) ? await unpack(downloaded) : downloaded;
-  await verify(packageFile, order.expectedDigest);
-  await sleep(SETTLING_TIME);
-  await installApk(packageFile);
+  active.ready = { packageFile, digest };
+  return packageFile;
 }
 
 function fail(message: string, name: string, cause?: unknown, metadata?: Record<string, unknown>): never {
@@ -173,6 +217,7 @@ export function saveSnapshot(): void {
 export async function resetUpdates(): Promise<void> {
   active.download = undefined;
   active.snapshot = undefined;
+  active.ready = undefined;
   await files.remove(UPDATES_DIR);
 }
 

@@ -6,6 +6,7 @@ import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
 import { leaveApp } from '#/core/navigation/leave-app';
 import { RootNavigation } from '#/core/navigation/root-navigation';
+import { useNavigation } from '#/core/navigation/use-navigation';
 import { useMobileAppConfig } from '#/core/static-config/hooks';
 import { translate } from '#/core/translation/i18n';
 import { addBrandDomainPrefix } from '#/core/utils/brand-url';
@@ -13,7 +14,6 @@ import { voidFn } from '#/core/utils/timing';
 import { isUrlAbsolute } from '#/core/utils/urls';
 import { ConfirmationModal } from '#/ui/modals/ConfirmationModal';
 import {
-  resetUpdates,
   runUpdate,
   saveSnapshot,
   testZipFunctionality,
@@ -39,6 +39,7 @@ export function useUpdater() {
   const [canTryAgain, setCanTryAgain] = useState(false);
   const hasStarted = useRef(false);
   const isShown = useRef(true);
+  const { isFocused } = useNavigation();
 
   async function start(): Promise<void> {
     if (!config) return;
@@ -51,9 +52,9 @@ export function useUpdater() {
         expectedDigest: config.apk_sha256,
         downloadProgressCallback: (written, expected) =>
           setProgress(expected > 0 ? (written / expected) * 100 : 0),
+        isWanted: () => isShown.current && isFocused(),
       });
       getLogger().debug(`App updated successfully via ${method}`, { downloadUriAbsolute: address });
-      await resetUpdates();
     } catch (failure) {
       await handleFailure(failure, method, address);
     }
@@ -61,10 +62,10 @@ export function useUpdater() {
 
   async function handleFailure(failure: unknown, method: UpdateMethod, address: string): Promise<void> {
     const reason = failure instanceof UpdateFailure ? failure.reason : UpdaterFailReasons.Unknown;
-    if (reason === UpdaterFailReasons.Paused) return;
-    await resetUpdates().catch(voidFn);
-    giveUpArchives();
+    // Whoever only had another screen in front of this one goes on by the button.
     setCanTryAgain(true);
+    if (reason === UpdaterFailReasons.Paused) return;
+    giveUpArchives();
     if (reason === UpdaterFailReasons.Canceled) {
       if (isShown.current) RootNavigation.goBack();
       return;
