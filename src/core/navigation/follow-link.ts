@@ -1,10 +1,11 @@
-import { Linking } from 'react-native';
 import { EMAIL_PATTERN } from '#/constants/formats';
 import { BuildEnv } from '#/core/config/build-env';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
 import { service } from '#/core/services';
 import { removeHttpsPrefix } from '#/core/utils/urls';
+import { withoutQuery } from '#/platform/web-view/page-address';
+import { leaveApp } from './leave-app';
 import { RootNavigation } from './root-navigation';
 import type { NavigationTarget } from './routes';
 
@@ -57,12 +58,15 @@ function isHelpCenterLink(link: string): boolean {
   return Boolean(helpCenterHost) && removeHttpsPrefix(link).split(/[/?#]/)[0] === helpCenterHost;
 }
 
+/** Also a page of ours, which opens in the browser then. */
 export async function openOutside(link: string): Promise<void> {
   try {
-    await Linking.openURL(link);
+    await leaveApp(link);
   } catch (failure) {
     // The player has closed the choice of apps.
     if ((failure as { code?: unknown } | undefined)?.code === 'EUNSPECIFIED') return;
-    getLogger().error(new AppError(`Linking error, could not open ${link}`, 'LinkingError', failure));
+    getLogger().error(
+      new AppError(`Linking error, could not open ${withoutQuery(link)}`, 'LinkingError', failure),
+    );
   }
 }

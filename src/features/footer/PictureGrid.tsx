@@ -1,5 +1,5 @@
 import { type DimensionValue, StyleSheet, View } from 'react-native';
-import { followLink } from '#/core/navigation/follow-link';
+import { openOutside } from '#/core/navigation/follow-link';
 import type { FooterEntry } from '#/core/static-config/types';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { ImgIx } from '#/ui/images/ImgIx';
@@ -10,7 +10,7 @@ export const hasPicture = ({ image }: FooterEntry) => Boolean(image?.src);
 interface Props {
   entries: FooterEntry[];
   cellWidth: DimensionValue;
-  height: number;
+  height: number | ((entry: FooterEntry) => number);
   width?: number;
   /** Opens an entry's address; without it the pictures are only looked at. */
   isPressable?: (entry: FooterEntry) => boolean;
@@ -36,25 +36,28 @@ function Cell({
   isPressable,
 }: Omit<Props, 'entries'> & { entry: FooterEntry }) {
   const { image, name, url } = entry;
-  const picture = <ImgIx src={image?.src} width={width} height={height} resizeMode="contain" />;
+  const picture = (
+    <ImgIx
+      src={image?.src}
+      width={width}
+      height={typeof height === 'number' ? height : height(entry)}
+      resizeMode="contain"
+    />
+  );
   const style = [styles.cell, { width: cellWidth, marginHorizontal: cellMargin }];
-  if (!isPressable?.(entry)) return <View style={style}>{picture}</View>;
+  // These lead to proofs and profiles on the web: a path of ours is none.
+  if (!url?.startsWith('http') || !isPressable?.(entry)) return <View style={style}>{picture}</View>;
   return (
     <Touchable
       accessibilityRole="link"
       accessibilityLabel={name ?? url}
-      onPress={() => openWebPage(url)}
+      onPress={() => openOutside(url)}
       style={style}
     >
       {picture}
     </Touchable>
   );
 }
-
-/** These lead to others' pages: a path of ours is none. */
-const openWebPage = (url = '') => {
-  if (url.startsWith('http')) followLink(url);
-};
 
 const styles = StyleSheet.create({
   grid: {

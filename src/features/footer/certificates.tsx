@@ -35,8 +35,6 @@ export function FooterCertificates({ certificates, itemsPerRow }: Props) {
 
 const isSeal = ({ type }: FooterEntry) => type === SEAL;
 
-const row = { cellWidth: `${100 / 3}%` } as const;
-
 export function FooterCertificatesLegacy({ certificates }: Props) {
   const entries = certificates.filter(hasPicture);
   if (!entries.length) return null;
@@ -44,8 +42,12 @@ export function FooterCertificatesLegacy({ certificates }: Props) {
   return (
     <View style={styles.block}>
       {isFromCuracao && <SvgXml xml={GcbLogo} {...BADGE} />}
-      <PictureGrid {...BADGE} entries={entries.filter(isSeal)} {...row} isPressable={() => true} />
-      <PictureGrid entries={entries.filter((entry) => !isSeal(entry))} {...row} height={ICON_HEIGHT} />
+      <PictureGrid
+        entries={entries}
+        cellWidth={`${100 / 3}%`}
+        height={(entry) => (isSeal(entry) ? BADGE.height : ICON_HEIGHT)}
+        isPressable={isSeal}
+      />
     </View>
   );
 }

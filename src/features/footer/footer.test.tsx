@@ -1,9 +1,13 @@
-import { render, screen } from '@testing-library/react';
+import { fireEvent, render, screen } from '@testing-library/react';
 import { getLogger } from '#/core/logger/logger';
 import { readServed } from '#/core/served/read-served';
+import { provideService } from '#/core/services';
 import { type FooterBlock, footerConfig } from '#/core/static-config/types';
+import { openBrowser } from '#/platform/browser';
 import { FooterParser } from './FooterParser';
 import { FooterParserLegacy } from './FooterParserLegacy';
+
+jest.mock('#/platform/browser', () => ({ openBrowser: jest.fn(async () => {}) }));
 
 const warnOnce = jest.spyOn(getLogger(), 'warnOnce').mockImplementation(() => {});
 
@@ -53,4 +57,26 @@ test('an older file shows its general links and the questions, and names what it
     }
   }
   expect(warnOnce).toHaveBeenCalledWith('[FooterParserLegacy] - Unsupported type: review_site_logo');
+});
+
+test('older certificates keep their order, and a proof on the own site opens in the browser', () => {
+  provideService('links', { internalLinkCheck: () => true, detectActionByLink: () => null });
+  const proof = 'https://zevlora.example/certificates/rng.pdf';
+  const [block] = read([
+    {
+      type: 'certificates',
+      items: [
+        { image: { src: 'adults.png' } },
+        { image: { src: 'rng.png' }, type: 'seal-embedded', name: 'RNG', url: proof },
+        { image: { src: 'licence.png' } },
+        { image: { src: 'nowhere.png' }, type: 'seal-embedded', name: 'Nowhere', url: '/casino' },
+      ],
+    },
+  ]);
+  const { container } = render(<FooterParserLegacy {...(block as FooterBlock)} />);
+  const shown = [...container.querySelectorAll('img')].map(({ src }) => /(\w+)\.png/.exec(src)?.[1]);
+  expect([...new Set(shown)]).toEqual(['adults', 'rng', 'licence', 'nowhere']);
+  expect(screen.getAllByRole('link')).toHaveLength(1);
+  fireEvent.click(screen.getByRole('link', { name: 'RNG' }));
+  expect(openBrowser).toHaveBeenCalledWith(proof);
 });

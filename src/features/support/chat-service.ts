@@ -42,7 +42,7 @@ export const chatService = {
     try {
       const config = await fetchAvailability();
       if (config.isIntercomOperational === false) await intercomClient.hideChat();
-      showContactServiceUnavailableToast({ config, variant: ContactSupportVariant.Chat });
+      if (isHere()) showContactServiceUnavailableToast({ config, variant: ContactSupportVariant.Chat });
     } catch (configError) {
       getLogger().warn('[ChatService] Failed to fetch chat availability config', { configError });
     }

@@ -39,13 +39,12 @@ async function hasPendingCashouts(): Promise<boolean> {
 /** Takes an address or a whole "mailto:" link; by default the support address. */
 export async function openEmail(address?: string): Promise<void> {
   const isHere = rememberPlace();
-  try {
-    const config = await LoadingOverlay.during(fetchAvailability());
-    if (!isHere()) return;
-    if (showContactServiceUnavailableToast({ config, variant: ContactSupportVariant.Email })) return;
-  } catch (configError) {
+  const config = await LoadingOverlay.during(fetchAvailability()).catch((configError) => {
     getLogger().warn('Failed to fetch chat availability config', { configError });
-  }
+    return undefined;
+  });
+  if (!isHere()) return;
+  if (showContactServiceUnavailableToast({ config, variant: ContactSupportVariant.Email })) return;
   try {
     await Linking.openURL(getEmailUrl(address));
   } catch (openEmailError) {

@@ -14,7 +14,7 @@ interface Props {
   mode?: string;
 }
 
-const DEFAULT_LINK = 'casino';
+const DEFAULT_LINK = '/casino';
 
 export function StaticContentCTA({
   name,

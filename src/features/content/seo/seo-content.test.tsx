@@ -1,6 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { getLogger } from '#/core/logger/logger';
+import { readServed } from '#/core/served/read-served';
+import { seoPages } from '#/core/static-config/types';
 import { getStore } from '#/core/store/store';
 import { SeoContentParser } from './SeoContentParser';
 
@@ -8,12 +10,15 @@ const warnOnce = jest.spyOn(getLogger(), 'warnOnce').mockImplementation(() => {}
 const mockNavigate = jest.fn();
 jest.mock('#/core/navigation/use-navigation', () => ({ useNavigation: () => ({ navigate: mockNavigate }) }));
 
-const show = (children: unknown[]) =>
-  render(
+/** The root of an operator's page says nothing of itself. */
+const show = (children: unknown[]) => {
+  const [page] = readServed(seoPages, [{ ROOT: { type: {}, props: { children } } }], 'a page');
+  return render(
     <Provider store={getStore()}>
-      <SeoContentParser content={{ type: 'Root', props: { children } }} />
+      <SeoContentParser content={page?.ROOT} />
     </Provider>,
   );
+};
 const text = (type: string, content: unknown) => ({ type, props: { text: content } });
 
 test('a header keeps its terms for a link at its end', () => {

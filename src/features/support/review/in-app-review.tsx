@@ -4,6 +4,7 @@ import { playerDataApi } from '#/api/platform-layer/player-data';
 import { selectMobileAppConfig } from '#/core/app-slice/selectors';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
+import { rememberPlace } from '#/core/navigation/root-navigation';
 import { getState, getStore } from '#/core/store/store';
 import { translate } from '#/core/translation/i18n';
 import { sleep } from '#/core/utils/timing';
@@ -21,9 +22,10 @@ export async function requestCustomReview(): Promise<boolean> {
   const settings = selectMobileAppConfig(getState())?.in_app_review_config;
   if (!settings?.android_enabled) return false;
   const isSameLogin = rememberLogin();
+  const isHere = rememberPlace();
   const custom = await readCustomData();
   if (!custom || !mayAskAgain(readReviewRecord(custom), settings)) return false;
-  if (!(await isStoreReviewAvailable()) || !isSameLogin()) return false;
+  if (!(await isStoreReviewAvailable()) || !isSameLogin() || !isHere()) return false;
   showAppReviewModal(async (answer) => {
     if (answer === 'yes') await reviewInStore();
     if (isSameLogin()) await saveAnswer(answer, isSameLogin);
