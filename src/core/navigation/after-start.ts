@@ -1,9 +1,10 @@
 import { signal } from '@preact/signals-react';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { selectAppStatus } from '#/core/app-slice/selectors';
+import { selectAppReady, selectAppStatus } from '#/core/app-slice/selectors';
 import { EventBusEvents, eventBus } from '#/core/events/event-bus';
 import { useSignalValue } from '#/core/signals';
 import { useAppSelector } from '#/core/store/hooks';
+import { getState } from '#/core/store/store';
 import { whenClosed } from './open-modals';
 import { type LaterStep, START_ORDER } from './start-order';
 
@@ -14,14 +15,16 @@ const waitingSignal = signal<readonly LaterStep[]>([]);
  * returns a promise that ends with it.
  */
 export function useAfterStart(turn: LaterStep, isWanted: boolean, show: () => void | Promise<void>): void {
-  const isLoading = useAppSelector(selectAppStatus) === 'LOADING';
+  const status = useAppSelector(selectAppStatus);
+  const isLoading = status === 'LOADING';
   const [isDue, setIsDue] = useState(false);
   useEffect(() => eventBus.on(EventBusEvents.InitialRedirectionsCompleted, () => setIsDue(true)), []);
   useEffect(() => {
     if (isLoading) setIsDue(false);
   }, [isLoading]);
 
-  const isWaiting = isDue && isWanted;
+  // Not over the page that takes the app's place during maintenance, which closes everything else.
+  const isWaiting = isDue && isWanted && status === 'READY';
   useEffect(() => {
     if (!isWaiting) return;
     waitingSignal.value = [...waitingSignal.peek(), turn];
@@ -33,6 +36,7 @@ export function useAfterStart(turn: LaterStep, isWanted: boolean, show: () => vo
   const waiting = useSignalValue(waitingSignal);
   const isNext = START_ORDER.later.find((one) => waiting.includes(one)) === turn;
   const onTurn = useEffectEvent(async () => {
+    if (!selectAppReady(getState())) return;
     await show();
     setIsDue(false);
   });

@@ -47,7 +47,7 @@ export function detectActionByLink(
   const match = findRoute(routes, trimmedLink);
   const gate = match && getGate(match);
   if (gate) return gate;
-  if (match?.route.action) {
+  if (match && isKnownAction(match)) {
     runAction(match, link);
     return null;
   }
@@ -97,7 +97,7 @@ function followQuery(query: string, page: NavigationTarget): void {
   const gate = getGate(match);
   // What is meant for visitors, such as the website's way to ask for a login, leaves a player on the page.
   if (gate && selectIsLoggedIn(getState())) return;
-  if (!gate && match.route.action) {
+  if (!gate && isKnownAction(match)) {
     if (match.route.action !== 'externalLink') runAction(match, query);
     return;
   }
@@ -105,6 +105,10 @@ function followQuery(query: string, page: NavigationTarget): void {
   if (target && target.screen !== page.screen)
     setTimeout(() => RootNavigation.open(target), QUERY_TARGET_DELAY);
 }
+
+/** The file may be newer than this app: of an entry with another word its screen counts. */
+const isKnownAction = ({ route: { action } }: RouteMatch) =>
+  action === 'openChat' || action === 'openHelpCenter' || action === 'externalLink';
 
 function runAction({ route: { action } }: RouteMatch, link: string): void {
   if (action === 'openChat') service('support')?.openChat().catch(voidFn);

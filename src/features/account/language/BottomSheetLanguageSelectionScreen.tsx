@@ -24,9 +24,13 @@ export function BottomSheetLanguageSelectionScreen() {
   const chosen = useRef<string>(undefined);
   const languages = generateLanguagesList(useAppSelector(selectCountryByIp)) ?? [];
 
-  // Whichever way the sheet is left, also by the phone's own button.
+  // Also by the phone's own button. A link that leads elsewhere is no answer.
   useEffect(
-    () => navigation.addListener('beforeRemove', () => void dispatch(setAppLanguageSwitcherSetting(false))),
+    () =>
+      navigation.addListener('beforeRemove', ({ data: { action } }) => {
+        if (action.type === 'GO_BACK' || action.type === 'POP')
+          dispatch(setAppLanguageSwitcherSetting(false));
+      }),
     [],
   );
 
