@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { Accordion } from '#/ui/accordion/Accordion';
+import { DropdownPanelTitle } from '#/ui/accordion/DropdownPanelTitle';
 import { AppColors } from '#/ui/theme/colors';
 import { Divider } from '#/ui/theme/Divider';
 import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
@@ -14,6 +15,10 @@ const questions = [
     question: 'How long does a withdrawal take?',
     answer:
       'Most withdrawals are with you within a day. When we have to check your documents first, it can take up to three days; we tell you by e-mail.',
+  },
+  {
+    question: 'What happens to my open bets and to my bonus money when I take a break or close my account?',
+    answer: 'Open bets run to their end.',
   },
   { question: 'Can I change my deposit limit at any time?', answer: 'A lower limit holds at once.' },
   { question: 'Where do I find my bonuses?', answer: 'In your account, under “Bonuses wallet”.' },
@@ -30,6 +35,13 @@ export const Example = () => (
       headerTouchableStyle={styles.header}
       contentContainerStyle={styles.answer}
       renderHeader={({ question }) => <Text style={styles.question}>{question}</Text>}
+      renderContent={({ answer }) => <Text style={styles.text}>{answer}</Text>}
+    />
+    <Accordion
+      sections={questions}
+      renderHeader={({ question }, isExpanded) => (
+        <DropdownPanelTitle title={question} expanded={isExpanded} />
+      )}
       renderContent={({ answer }) => <Text style={styles.text}>{answer}</Text>}
     />
   </ScrollView>

@@ -118,7 +118,7 @@ export const TRANSLATION_KEYS = keyTree({
     signup crashgames verificationNeeded wallet visit instantBonus cookiePolicy vipclub
     verificationPending preferences home userDashboard hallOfFame beginnerguide`,
   labels: `
-    name firstName lastName username address streetAddress phone city country countryRegion email
+    loading name firstName lastName username address streetAddress phone city country countryRegion email
     emailAddress gender dob state directEmail sms password currentPassword newPassword confirmPassword
     signup languages useful general showLess hide show personalDetails changePassword marketing
     depositLimit timeOut selfExclusion realityCheck amount day phoneNumber showAll countryCode hour

@@ -56,6 +56,7 @@ export const AppStatusScreen = ({
         <Button
           // The texts may not be loaded yet.
           title={buttonTitle || translate('errors.reloadApp', 'Reload Application')}
+          titleProps={twoLines}
           onPress={onPress}
           containerStyle={styles.button}
         />
@@ -64,6 +65,9 @@ export const AppStatusScreen = ({
     <SystemBars style={darkBars} />
   </ScrollView>
 );
+
+/** An operator's label may be long. */
+const twoLines = { numberOfLines: 2 };
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: AppColors.primary },
@@ -79,5 +83,5 @@ const styles = StyleSheet.create({
   },
   description: { marginBottom: scale(50) },
   text: { fontSize: scale(14), textAlign: 'center', color: AppColors.textPrimary },
-  button: { alignSelf: 'center', marginTop: scale(30) },
+  button: { alignSelf: 'center', maxWidth: '100%', marginTop: scale(30) },
 });

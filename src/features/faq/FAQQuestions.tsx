@@ -4,6 +4,7 @@ import { translate } from '#/core/translation/i18n';
 import { BrandIcon } from '#/icons/BrandIcon';
 import { Accordion } from '#/ui/accordion/Accordion';
 import { Button } from '#/ui/buttons/Button';
+import { ErrorScreen } from '#/ui/errors/ErrorScreen';
 import { useReplaceContentVariables } from '#/ui/html/content-variables';
 import { Loader } from '#/ui/loader/Loader';
 import { AppColors } from '#/ui/theme/colors';
@@ -29,8 +30,11 @@ export function FAQQuestions({ title, searchTerm = '', categoryId }: Props) {
   );
   const replaceVariables = useReplaceContentVariables();
 
-  if (isFirstPageDue) return <Loader />;
-  if (!questions.length && !hasFailed) return <FAQEmptyResult searchTerm={searchTerm} />;
+  if (isFirstPageDue) return <Loader style={styles.loader} />;
+  if (!questions.length && hasFailed) {
+    return <ErrorScreen buttonMessage={translate('generic.tryAgain')} buttonAction={loadMore} />;
+  }
+  if (!questions.length) return <FAQEmptyResult searchTerm={searchTerm} />;
   return (
     <View testID="FAQQuestions-root" style={styles.list}>
       {title && (
@@ -65,7 +69,7 @@ export function FAQQuestions({ title, searchTerm = '', categoryId }: Props) {
       />
       {hasMore && (
         <Button
-          title={translate(questions.length ? 'faq.showMoreButton' : 'generic.tryAgain')}
+          title={translate('faq.showMoreButton')}
           color="secondary"
           loading={isLoading}
           onPress={loadMore}
@@ -77,6 +81,7 @@ export function FAQQuestions({ title, searchTerm = '', categoryId }: Props) {
 }
 
 const styles = StyleSheet.create({
+  loader: { paddingVertical: scale(22) },
   list: { gap: scale(16), paddingHorizontal: DEFAULT_HORIZONTAL_PADDING, paddingVertical: scale(22) },
   title: { fontSize: scale(18), fontWeight: '700', color: AppColors.textPrimary },
   section: { borderBottomWidth: 1, borderColor: AppColors.border },

@@ -1,5 +1,12 @@
 import type { ReactNode } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
@@ -58,17 +65,20 @@ const whileTyping = {
 
 /** Up to this proportion of width to height, as phones have it, a picture leaves room for the logo and the texts. */
 const WIDEST_BACKDROP = 0.53;
+/** Of the phone's setting: larger texts would lie over what the picture shows. */
+const LARGEST_TEXT = 1.2;
 
 export function Slide({ elements, offset, start, width, onUse }: Props) {
   const { height } = useSafeAreaFrame();
+  const { fontScale } = useWindowDimensions();
   const { isBriteAuthFlow } = useIsBriteAuthFlow();
   const ofType = (...types: string[]) => elements.filter(({ type }) => types.includes(type));
   const texts = ofType(TextComponent);
   const backgrounds = ofType(ImageListComponent, VideoComponent);
   const others = elements.filter((element) => !texts.includes(element) && !backgrounds.includes(element));
 
-  const isPhone = width / height <= WIDEST_BACKDROP;
-  const isLying = !isPhone && width > height;
+  const isPhone = width / height <= WIDEST_BACKDROP && fontScale <= LARGEST_TEXT;
+  const isLying = width > height;
   const Column = isBriteAuthFlow ? KeyboardAwareScrollView : ScrollView;
   return (
     <View style={[styles.slide, isLying && styles.lying]}>

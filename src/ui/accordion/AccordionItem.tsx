@@ -43,8 +43,6 @@ interface Props<Section> extends AccordionItemLook<Section> {
   onToggle: (wasExpanded: boolean) => void;
 }
 
-/** Exponential ease-out, as a curve because the browser animates no other function. */
-
 /** A section without a renderer brings its parts itself. */
 function draw(section: object, name: 'header' | 'content') {
   const part = (section as AccordionSection)[name];

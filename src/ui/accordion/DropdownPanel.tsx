@@ -16,7 +16,6 @@ interface Props extends Pick<DropdownPanelTitleProps, 'type' | 'title'> {
   children: ReactNode;
 }
 
-/** Quadratic ease-out, as a curve because the browser animates no other function. */
 const layout = resize(new LinearTransition());
 const entering = FadeInUp.duration(DEFAULT_ANIMATION_DURATION).easing(quadOut);
 const exiting = FadeOutUp.duration(DEFAULT_ANIMATION_DURATION).easing(quadOut);

@@ -79,6 +79,8 @@ function DropdownPanelTitleWithIcons({
 
 const styles = StyleSheet.create({
   row: {
+    // In an accordion's header, which is a row itself, a long title wraps.
+    flexShrink: 1,
     flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'center',

@@ -144,6 +144,7 @@ export function ProgressiveImage({
           key={orientation}
           source={source}
           recyclingKey={uri}
+          onLoad={type.isGif ? (event) => load(uri, event) : undefined}
           onError={() => fail(uri)}
         />
       </View>

@@ -2,8 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { tryFailedAgain } from '#/core/try-again';
 import { ProgressiveImage } from './ProgressiveImage';
 
-const pictureOf = (name: string) => (
-  <ProgressiveImage testID="picture" source={{ uri: `https://pictures/${name}.png` }} width={100} />
+const pictureOf = (name: string, kind = 'png') => (
+  <ProgressiveImage testID="picture" source={{ uri: `https://pictures/${name}.${kind}` }} width={100} />
 );
 const load = (naturalWidth: number, naturalHeight: number) => {
   const image = screen.getByTestId('picture');
@@ -38,4 +38,10 @@ test('a picture that could not be loaded is asked for again when it is worth ano
   expect(getAddress()).not.toBe(address);
   act(tryFailedAgain);
   expect(getAddress()).toBe(address);
+});
+
+test('an animated picture takes its missing side from itself, too', () => {
+  render(pictureOf('dance', 'gif'));
+  load(200, 100);
+  expect(getHeight()).toBe('50px');
 });

@@ -1,4 +1,5 @@
 import { type ActivityIndicatorProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { translate } from '#/core/translation/i18n';
 import { ActivityIndicator } from '#/ui/buttons/ActivityIndicator';
 import { FlexView } from '#/ui/layout/FlexView';
 import { useMountTimeLogger } from './use-mount-time-logger';
@@ -23,7 +24,11 @@ export function Loader({ absolute = false, flex = 1, size = 'large', color, styl
       justifyContent="center"
       style={[absolute && StyleSheet.absoluteFill, style]}
     >
-      <ActivityIndicator size={size} color={color} />
+      <ActivityIndicator
+        accessibilityLabel={translate('labels.loading', 'Loading')}
+        size={size}
+        color={color}
+      />
     </FlexView>
   );
 }

@@ -10,12 +10,13 @@ const pass = (milliseconds: number) => {
   // No animation plays here, so each is told that it has ended.
   for (const element of document.querySelectorAll('body *')) fireEvent.animationEnd(element);
 };
+const onClosed = jest.fn();
 const show = (title: string, buttons: { title: string; onPress?: () => void }[] = []) =>
-  act(() => ConfirmationModal.show({ name: title, title, buttons }));
+  act(() => ConfirmationModal.show({ name: title, title, buttons, onClosed: () => onClosed(title) }));
 const hide = () => act(() => void ConfirmationModal.hide());
 const isOpen = (title: string) => screen.queryByRole('heading', { name: title }) !== null;
 
-test('hiding also stops every dialog that is about to appear', () => {
+test('hiding also stops every dialog that is about to appear, and whoever waits for their end hears of it', () => {
   render(<ConfirmationModalHost />);
   show('one');
   pass(50);
@@ -23,6 +24,7 @@ test('hiding also stops every dialog that is about to appear', () => {
   hide();
   pass(1000);
   expect([isOpen('one'), isOpen('two')]).toEqual([false, false]);
+  expect(onClosed.mock.calls).toEqual([['one'], ['two']]);
 });
 
 test('a button closes its own dialog, not the one that its action raises', () => {

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { getLogger } from '#/core/logger/logger';
 import { createOverlay, useOverlayHost } from '#/core/overlays/overlay-host';
@@ -72,24 +72,35 @@ function firstOnly() {
 export function ConfirmationModalHost() {
   // The options outlive the dialog's closing: it still shows them while it fades out.
   const [dialog, setDialog] = useState<Dialog>();
-  const pending = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const pending = useRef<{ timer: ReturnType<typeof setTimeout>; options: ConfirmationModalOptions }>(
+    undefined,
+  );
+  /** Whoever waits for the end of a dialog that never appears hears of it, too. */
+  const dropPending = () => {
+    const dropped = pending.current;
+    pending.current = undefined;
+    clearTimeout(dropped?.timer);
+    dropped?.options.onClosed?.();
+  };
 
   useOverlayHost(overlay, {
     show(options) {
-      clearTimeout(pending.current);
-      pending.current = setTimeout(
-        () => setDialog({ options, isVisible: true, isAnswer: firstOnly() }),
-        DISPLAY_DELAY,
-      );
+      dropPending();
+      const appear = () => {
+        pending.current = undefined;
+        setDialog({ options, isVisible: true, isAnswer: firstOnly() });
+      };
+      pending.current = { options, timer: setTimeout(appear, DISPLAY_DELAY) };
     },
     hide() {
-      clearTimeout(pending.current);
+      dropPending();
       setDialog((shown) => shown && { ...shown, isVisible: false });
     },
     isVisible: dialog?.isVisible ?? false,
     name: dialog?.options.name ?? '',
   });
-  useEffect(() => () => clearTimeout(pending.current), []);
+  const dropOnLeaving = useEffectEvent(dropPending);
+  useEffect(() => () => dropOnLeaving(), []);
 
   const shown = dialog?.isVisible ? dialog.options : undefined;
   useEffect(() => () => shown?.onClosed?.(), [shown]);

@@ -29,10 +29,12 @@ test('in a nested stack "back" goes one step, "close" leaves it from every scree
     <NavigationContainer ref={navigationRef}>
       <Main.Navigator screenOptions={{ headerShown: false }}>
         <Main.Screen name="TabStack" component={Page} />
+        <Main.Screen name="GamePreviewScreen" component={Page} />
         <Main.Screen name="AccountStack" component={AccountStack} />
       </Main.Navigator>
     </NavigationContainer>,
   );
+  act(() => navigationRef.dispatch(CommonActions.navigate('GamePreviewScreen', { game: 'foxglove' })));
   act(() => RootNavigation.navigate('AccountStack', { screen: 'AccountMenuModal' }));
   expect(screen.queryByTestId('Header-close-button')).toBeNull();
 
@@ -44,6 +46,9 @@ test('in a nested stack "back" goes one step, "close" leaves it from every scree
 
   act(() => navigationRef.dispatch(CommonActions.navigate('PasswordModal', { closeSideEffect })));
   await press('Header-close-button');
-  expect(current()).toBe('TabStack');
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'GamePreviewScreen',
+    params: { game: 'foxglove' },
+  });
   expect(closeSideEffect).toHaveBeenCalledTimes(1);
 });

@@ -1,9 +1,4 @@
-import {
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-  StackActions,
-} from '@react-navigation/native';
+import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { Dimensions, Platform, StyleSheet } from 'react-native';
 import { translate } from '#/core/translation/i18n';
@@ -71,8 +66,7 @@ export const getHeaderBackButton = (navigation: Navigation) => () => (
 export function getHeaderCloseButton({ route, navigation }: Screen) {
   const position = navigation.getState()?.routes.findIndex(({ name }) => name === route.name) ?? 0;
   const parent = navigation.getParent();
-  const returnRoute = parent?.getState()?.routes.at(-2);
-  if (position <= 0 || !parent || !returnRoute) return undefined;
+  if (position <= 0 || !parent?.getState()?.routes.at(-2)) return undefined;
 
   return () => (
     <HeaderButton
@@ -82,7 +76,7 @@ export function getHeaderCloseButton({ route, navigation }: Screen) {
       onPressHandler={async () => {
         await dismissKeyboard();
         (route.params as { closeSideEffect?: () => void } | undefined)?.closeSideEffect?.();
-        parent.dispatch(StackActions.popTo(returnRoute.name));
+        parent.goBack();
       }}
     />
   );

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
+import { translate } from '#/core/translation/i18n';
 import { AppColors } from '#/ui/theme/colors';
 import { scale } from '#/ui/theme/sizes';
 
@@ -17,7 +18,11 @@ interface Props {
 export function BrandActivityIndicator({ variant = 'light', containerHeight = 200 }: Props) {
   const { first, second } = DOT_COLORS[variant];
   return (
-    <View accessibilityRole="progressbar" style={[styles.container, { height: containerHeight }]}>
+    <View
+      accessibilityRole="progressbar"
+      accessibilityLabel={translate('labels.loading', 'Loading')}
+      style={[styles.container, { height: containerHeight }]}
+    >
       <Animated.View style={styles.square}>
         <Animated.View style={[styles.dot, styles.first, { backgroundColor: first }]} />
         <Animated.View style={[styles.dot, styles.second, { backgroundColor: second }]} />

@@ -22,7 +22,17 @@ export function BonusTile({ bonus, isSelected, onSelectBonus, fallbackImage }: P
   const { label, title, terms } = getBonusTexts(bonus);
 
   return (
-    <ChoiceTile isChecked={isSelected} onPress={() => onSelectBonus(bonus)}>
+    <ChoiceTile
+      isChecked={isSelected}
+      onPress={() => onSelectBonus(bonus)}
+      footer={
+        terms ? (
+          <Text accessibilityRole="link" onPress={() => showBonusTerms(terms)} style={styles.terms}>
+            {translate('generic.termsAndConditions')}
+          </Text>
+        ) : null
+      }
+    >
       <View style={styles.column}>
         {label !== '' && (
           <View style={styles.pill}>
@@ -34,11 +44,6 @@ export function BonusTile({ bonus, isSelected, onSelectBonus, fallbackImage }: P
         <Text numberOfLines={2} style={styles.text}>
           {title}
         </Text>
-        {terms ? (
-          <Text accessibilityRole="link" onPress={() => showBonusTerms(terms)} style={styles.terms}>
-            {translate('generic.termsAndConditions')}
-          </Text>
-        ) : null}
       </View>
       <ImgIx
         src={bonus.image || fallbackImage}
@@ -57,7 +62,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignSelf: 'stretch',
     alignItems: 'flex-start',
-    justifyContent: 'space-evenly',
+    justifyContent: 'center',
     gap: scale(6),
   },
   pill: {
@@ -70,7 +75,12 @@ const styles = StyleSheet.create({
   label: { fontSize: scale(11), fontWeight: '600', color: AppColors.textSecondary },
   text: { fontSize: scale(13), lineHeight: scale(16), fontWeight: '500', color: AppColors.textPrimary },
   terms: {
-    paddingVertical: scale(4),
+    alignSelf: 'flex-start',
+    paddingVertical: scale(6),
+    // In line with the texts above.
+    marginLeft: scale(48),
+    marginTop: scale(-10),
+    marginBottom: scale(6),
     fontSize: scale(11),
     fontWeight: '500',
     textDecorationLine: 'underline',

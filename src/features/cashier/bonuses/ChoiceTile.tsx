@@ -10,28 +10,30 @@ interface Props {
   isChecked: boolean;
   onPress: () => void;
   children: ReactNode;
+  /** Stands beneath, with presses of its own. */
+  footer?: ReactNode;
 }
 
 /** One of several choices, with its radio button. Which one is made, the list around it says. */
-export const ChoiceTile = ({ isChecked, onPress, children }: Props) => (
-  <Touchable
-    accessibilityRole="radio"
-    aria-checked={isChecked}
-    onPress={onPress}
-    style={[styles.tile, isChecked && styles.checkedTile]}
-  >
-    <View style={styles.radio}>{isChecked && <View style={styles.dot} />}</View>
-    {children}
-  </Touchable>
+export const ChoiceTile = ({ isChecked, onPress, children, footer }: Props) => (
+  <View style={[styles.tile, isChecked && styles.checkedTile]}>
+    <Touchable accessibilityRole="radio" aria-checked={isChecked} onPress={onPress} style={styles.choice}>
+      <View style={styles.radio}>{isChecked && <View style={styles.dot} />}</View>
+      {children}
+    </Touchable>
+    {footer}
+  </View>
 );
 
 const styles = StyleSheet.create({
-  tile: {
+  choice: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: scale(16),
-    minHeight: scale(52),
+    minHeight: scale(48),
     padding: scale(12),
+  },
+  tile: {
     borderWidth: DEFAULT_BORDER_WIDTH,
     borderRadius: DEFAULT_BORDER_RADIUS,
     borderColor: AppColors.border,

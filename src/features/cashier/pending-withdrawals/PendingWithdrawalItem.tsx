@@ -112,7 +112,7 @@ const TIME_FORMAT = 'EEE, MMM d, yyyy, h:mm a';
 
 const plainLook = StyleSheet.create({
   amount: { fontSize: scale(15), fontWeight: '700', color: AppColors.textPrimary },
-  date: { fontSize: scale(11), color: AppColors.labelInactive },
+  date: { fontSize: scale(11), color: AppColors.darkGray },
 });
 
 const dashboardLook = StyleSheet.create({

@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: scale(14),
     backgroundColor: AppColors.background,
   },
-  label: { fontSize: scale(13), fontWeight: '600', color: AppColors.midGray },
+  label: { fontSize: scale(13), fontWeight: '600', color: AppColors.darkGray },
   seeAll: {
     alignSelf: 'flex-start',
     paddingVertical: scale(8),
