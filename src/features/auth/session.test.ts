@@ -166,6 +166,14 @@ test('however many ask, the token is refreshed once', async () => {
   expect(getState().auth.accessToken).toBe('new-access');
 });
 
+test('a short outage does not keep the token from its renewal', async () => {
+  dispatch(setAuth(session('mia')));
+  server.answerWith(() =>
+    server.received.length === 1 ? { status: 503 } : { body: { status: 'Success', data: session('new') } },
+  );
+  expect((await user.refreshToken()).accessToken).toBe('new-access');
+});
+
 test('a late refresh neither revives an ended session nor touches the next one', async () => {
   dispatch(setAuth(session('mia')));
   let answer = () => {};

@@ -95,10 +95,10 @@ export async function refreshToken(): Promise<Tokens> {
 
 async function fetchTokens(token: string): Promise<Tokens> {
   const baseUrl = await httpConfigService.getBaseApiUrl();
-  const { data: answer } = await refreshClient.get<OstrixResponse>(
-    normalizePath(baseUrl, PLATFORM_PROXY_ENDPOINTS.OSTRIX_LAYER, '/auth/token/refresh'),
-    { headers: { ...httpConfigService.baseHeaders, ...bearer(token), ...version(1) } },
-  );
+  const { data: answer } = await refreshClient.get<OstrixResponse>('/auth/token/refresh', {
+    baseURL: normalizePath(baseUrl, PLATFORM_PROXY_ENDPOINTS.OSTRIX_LAYER),
+    headers: { ...httpConfigService.baseHeaders, ...bearer(token), ...version(1) },
+  });
   if (answer.status !== 'Success') throw new Error('The token was not refreshed');
   const { accessToken, refreshToken } = readServed(tokens, answer.data, 'the new tokens');
   // The session may have ended meanwhile; its late answer must not bring it back.
