@@ -5,14 +5,17 @@ import { Provider } from 'react-redux';
 import { setAppStatus } from '#/core/app-slice/slice';
 import { setAuth, setPendingRegulatorySteps } from '#/core/auth/slice';
 import { useDuty } from '#/core/navigation/duties';
+import { beginPayment } from '#/core/navigation/open-payments';
 import { navigationRef, RootNavigation } from '#/core/navigation/root-navigation';
 import { getStore } from '#/core/store/store';
+import { UnavailablePage } from '#/ui/errors/UnavailablePage';
 import { keepDuties } from './duty-guard';
 
 jest.mock('./modal-routes', () => ({
   MODAL_ROUTES: {
     TncAckModal: { isDuty: true },
     VerifyProfileModal: { isDuty: true },
+    BriteMissingInfoModal: { isDuty: true },
     HtmlModal: { opensAnywhere: true },
     BriteCashierModal: {},
   },
@@ -39,6 +42,7 @@ beforeEach(() => {
           <Stack.Screen name="VerifyProfileModal" component={Terms} />
           {/* Its code has not come yet. */}
           <Stack.Screen name="TncAckModal" component={Empty} />
+          <Stack.Screen name="BriteMissingInfoModal" component={UnavailablePage} />
           <Stack.Screen name="HtmlModal" component={Empty} />
           <Stack.Screen name="BriteCashierModal" component={Empty} />
         </Stack.Navigator>
@@ -84,4 +88,20 @@ test.each([
   act(() => void close());
   act(() => RootNavigation.navigate('BriteCashierModal', {} as never));
   expect(open()).toEqual(['TabStack']);
+});
+
+test('nobody is held before a page that their market does not have', async () => {
+  act(() => RootNavigation.navigate('BriteMissingInfoModal'));
+  expect(open()).toEqual(['TabStack', 'BriteMissingInfoModal']);
+  await act(async () => void (await RootNavigation.goBack()));
+  expect(open()).toEqual(['TabStack']);
+});
+
+test('a payment that has begun goes on when the regulator turns out to want something', () => {
+  const endPayment = beginPayment('bank');
+  const step = { stepName: 'NewRegulationStepModal', representation: 'modal' };
+  act(() => void dispatch(setPendingRegulatorySteps([step as never])));
+  act(() => RootNavigation.navigate('BriteCashierModal', {} as never));
+  expect(open()).toEqual(['TabStack', 'BriteCashierModal']);
+  endPayment();
 });

@@ -1,6 +1,7 @@
 import type { NavigationAction, NavigationState, PartialState, Router } from '@react-navigation/native';
 import { selectAppReady } from '#/core/app-slice/selectors';
 import { isDutyDrawn, selectOwesRegulator } from '#/core/navigation/duties';
+import { isPaymentOpen } from '#/core/navigation/open-payments';
 import { navigationRef } from '#/core/navigation/root-navigation';
 import { getState } from '#/core/store/store';
 import { MODAL_ROUTES, type ModalRoute } from './modal-routes';
@@ -35,7 +36,8 @@ function isAllowed(open: Routes, next: Routes): boolean {
   if (open.some((route) => isDuty(route) && !isDutyDrawn(route.key ?? '') && !stays(route.key))) return false;
 
   const isNew = ({ key }: Routes[number]) => !open.some((route) => route.key === key);
-  const isClosed = !selectAppReady(getState()) || selectOwesRegulator(getState());
+  // A payment that has begun goes on: to the bank's page, and to what became of the money.
+  const isClosed = !selectAppReady(getState()) || (selectOwesRegulator(getState()) && !isPaymentOpen());
   const firstDuty = isClosed ? 0 : next.findIndex(isDuty);
   return firstDuty < 0 || next.slice(firstDuty + 1).every((route) => !isNew(route) || opensAnywhere(route));
 }

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react';
 import { setAppStatus, setInitialRedirect } from '#/core/app-slice/slice';
-import { setAuth } from '#/core/auth/slice';
+import { setAuth, setPendingRegulatorySteps } from '#/core/auth/slice';
 import { EventBusEvents, eventBus } from '#/core/events/event-bus';
 import { navigationRef, RootNavigation } from '#/core/navigation/root-navigation';
 import { provideService } from '#/core/services';
@@ -82,4 +82,20 @@ test('the next start leads on where a login or logout has cut in', async () => {
   expect(openRoutes()).toEqual(['TabStack']);
   expect(getState().app.initialRedirect).toEqual({ screen: 'PromotionsStack' });
   expect(completed).not.toHaveBeenCalled();
+});
+
+test('steps known from before are led through also when the back end does not answer this time', async () => {
+  const onInitiateFirstCustomFlowStep = jest.fn(async () => {});
+  provideService('regulatoryFlow', { onInitiateFirstCustomFlowStep });
+  provideService('playerObligations', {
+    getUserVerificationStatus: async () => true,
+    getTncAcceptanceStatus: async () => true,
+    hasPendingRegulatorySteps: async () => false,
+  });
+  for (const steps of [[], [{ stepName: 'NewRegulationStepModal', representation: 'modal' }]]) {
+    dispatch(setPendingRegulatorySteps(steps as never));
+    handleInitialRedirections();
+    await settle();
+    expect(onInitiateFirstCustomFlowStep).toHaveBeenCalledTimes(steps.length);
+  }
 });

@@ -4,6 +4,7 @@ import { AppError } from '#/core/errors/app-error';
 import { EventBusEvents, eventBus } from '#/core/events/event-bus';
 import { selectAppLanguageSwitcherSetting } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
+import { selectOwesRegulator } from '#/core/navigation/duties';
 import { isModalOpen } from '#/core/navigation/open-modals';
 import { whenNoPaymentIsOpen } from '#/core/navigation/open-payments';
 import { RootNavigation } from '#/core/navigation/root-navigation';
@@ -127,7 +128,8 @@ async function answerRegulator(onPutOff: () => void): Promise<void> {
   const isAsked = await whileReady(() => service('playerObligations')?.hasPendingRegulatorySteps());
   // From here on the pending steps themselves hold the player back.
   getStore().dispatch(dutiesFound());
-  if (!isAsked) return;
+  // Steps known from before hold the player back also when the back end has not answered this time.
+  if (!isAsked && !selectOwesRegulator(getState())) return;
   getLogger().debug('User has pending regulatory steps');
   await whileReady(whenNoPaymentIsOpen);
   await whileReady(() => service('regulatoryFlow')?.onInitiateFirstCustomFlowStep(onPutOff));

@@ -1,5 +1,5 @@
-import { usePreventRemove, useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { NavigationRouteContext, usePreventRemove, useRoute } from '@react-navigation/native';
+import { use, useEffect } from 'react';
 import { selectIsLoggedIn, selectPendingRegulatorySteps } from '#/core/auth/selectors';
 import type { RootState } from '#/core/store/store';
 
@@ -19,13 +19,20 @@ const drawnDuties = new Set<string>();
 
 /** Until then the navigator itself refuses to let go of the screen. */
 export const isDutyDrawn = (routeKey: string) => drawnDuties.has(routeKey);
-export const noteDutyDrawn = (routeKey: string) => drawnDuties.add(routeKey);
+
+/** For what stands in place of a screen: what cannot be drawn cannot be done either, and nobody is held before it. */
+export function useNoDuty(): void {
+  const key = use(NavigationRouteContext)?.key;
+  useEffect(() => {
+    if (key) drawnDuties.add(key);
+  }, [key]);
+}
 
 /** For a screen that comes first: refuses to be left while it is held, and hears of each attempt. */
 export function useDuty(isHeld: boolean, onAttempt: () => void = () => {}): void {
   const { key } = useRoute();
   usePreventRemove(isHeld, onAttempt);
   useEffect(() => {
-    noteDutyDrawn(key);
+    drawnDuties.add(key);
   }, [key]);
 }
