@@ -9,7 +9,7 @@ import { useAppSelector } from '#/core/store/hooks';
 import { translate } from '#/core/translation/i18n';
 import { isNationalSelfExclusion, showOCSEModalSignal } from '#/features/auth/entry';
 import { dispatchTrackingRegistrationError } from '#/tracking/dispatchers/errors';
-import { createAccountOpener, type Registration } from '../open-account';
+import { createAccountOpener, isFormOpen, type Registration } from '../open-account';
 import {
   type IdentityPageData,
   mapRegilyToOstrixFormData,
@@ -86,7 +86,8 @@ export function usePageRegistration() {
       onRefused(failure) {
         if (isNationalSelfExclusion(getErrorCode(failure), 'registrationErrors')) {
           reply();
-          showOCSEModalSignal.value = true;
+          // The notice closes whatever is open, which by then may be a game.
+          if (isFormOpen()) showOCSEModalSignal.value = true;
         } else refuse({ ...explainFailure(failure), cause: failure });
       },
       onNoAnswer: (reason) => refuse(registrationError(translate(reason), 'back')),
