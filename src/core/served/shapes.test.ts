@@ -19,6 +19,13 @@ test.each<[string, Shape<unknown>, unknown, unknown, string | undefined]>([
     undefined,
   ],
   ['a null, which is no mistake', link, { key: 'a', label: null }, { key: 'a' }, undefined],
+  [
+    'a null as an empty list only where there has to be one',
+    record({ countries: list(text), entries: list(text) }, ['entries']),
+    { countries: null, entries: null },
+    { entries: [] },
+    undefined,
+  ],
   ['one name of many', table(list(text)), { warn: ['a'], error: 5 }, { warn: ['a'] }, 'error'],
   [
     'a rule in part',

@@ -181,10 +181,13 @@ export function record<Of extends Members, Needed extends keyof Of = never>(
     for (const [name, shape] of shapes) {
       const given = value[name];
       const isMissing = given === undefined || given === null;
-      if (given === undefined && (reading.isLayer || !needed.includes(name as Needed))) continue;
+      const isNeeded = needed.includes(name as Needed);
+      if (given === undefined && (reading.isLayer || !isNeeded)) continue;
       // Nothing that is written is no mistake.
-      const part =
+      let part =
         isMissing && !reading.isLayer ? shape(given, reading) : readPart(shape, given, name, reading);
+      // An empty list may say "for nobody", where nothing at all says "for everybody".
+      if (isMissing && !isNeeded && Array.isArray(part)) part = undefined;
       if (part === given) continue;
       if (read === value) read = { ...value };
       read[name] = part;
