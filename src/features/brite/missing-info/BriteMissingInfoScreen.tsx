@@ -6,8 +6,10 @@ import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
 import { useDuty } from '#/core/navigation/duties';
 import { afterNavigation } from '#/core/navigation/root-navigation';
+import { service } from '#/core/services';
 import { translate } from '#/core/translation/i18n';
 import { extractCountryCode } from '#/core/utils/strings';
+import { voidFn } from '#/core/utils/timing';
 import { Button } from '#/ui/buttons/Button';
 import { FormScreen } from '#/ui/forms/FormScreen';
 import { closeModal } from '#/ui/outside-pages/use-guarded-leave';
@@ -21,7 +23,7 @@ import { MissingInfoMarketingSection } from './MissingInfoMarketingSection';
 import { useMissingInfoInput } from './use-missing-info-input';
 import { useMissingInfoPromo } from './use-missing-info-promo';
 
-/** What a player whose account was made by a bank login still has to tell. They stay until it is saved. */
+/** What a player whose account was made by a bank login still has to tell. They stay until it is saved, or log out. */
 export function BriteMissingInfoScreen() {
   const input = useMissingInfoInput();
   const promo = useMissingInfoPromo();
@@ -81,6 +83,11 @@ export function BriteMissingInfoScreen() {
       )}
       {(promo.shouldDisplayCashback || promo.bonus) && <Divider />}
       <MissingInfoMarketingSection {...marketing.states} />
+      <Button
+        type="clear"
+        title={translate('labels.logout')}
+        onPress={() => service('user')?.logout().catch(voidFn)}
+      />
     </FormScreen>
   );
 }
