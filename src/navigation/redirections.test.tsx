@@ -12,7 +12,7 @@ import { handleInitialRedirections } from './redirections';
 
 const Empty = () => null;
 jest.mock('./modal-routes', () => ({
-  MODAL_ROUTES: { VerifyProfileModal: { screen: () => null }, TncAckModal: { screen: () => null } },
+  MODAL_ROUTES: { VerifyProfileModal: { isDuty: true }, TncAckModal: { isDuty: true } },
 }));
 
 const { dispatch } = getStore();
@@ -37,7 +37,9 @@ beforeEach(async () => {
     staticConfig: { authFlows: { default: { accountVerification: { enabled: true, method: 'email' } } } },
   });
   dispatch(setAuth({ accessToken: 'A', refreshToken: 'R', userInfo: {} }));
+  dispatch(setAppStatus('LOADING'));
   dispatch(setAppStatus('READY'));
+  dispatch(setPendingRegulatorySteps([]));
   dispatch(setInitialRedirect({ screen: 'PromotionsStack' }));
   provideService('playerObligations', {
     getUserVerificationStatus: async () => false,
@@ -98,4 +100,20 @@ test('steps known from before are led through also when the back end does not an
     await settle();
     expect(onInitiateFirstCustomFlowStep).toHaveBeenCalledTimes(steps.length);
   }
+});
+
+test('a back end that falls silent keeps nobody from paying, however long they have read the terms', async () => {
+  provideService('playerObligations', {
+    getUserVerificationStatus: async () => true,
+    getTncAcceptanceStatus: async () => false,
+    hasPendingRegulatorySteps: () => new Promise(() => {}),
+  });
+  handleInitialRedirections();
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(openRoutes()).toEqual(['TabStack', 'TncAckModal']);
+  expect(getState().app.areDutiesKnown).toBe(false);
+  await close();
+  expect(getState().app.areDutiesKnown).toBe(false);
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  expect(getState().app.areDutiesKnown).toBe(true);
 });

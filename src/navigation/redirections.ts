@@ -89,8 +89,9 @@ const LONGEST_DOUBT = 20_000;
  * check off gets there later, but does not miss what else a start has to show.
  */
 export async function handleInitialRedirections(): Promise<true> {
-  whileReady(() => sleep(LONGEST_DOUBT)).then(() => isDutyOpen() || getStore().dispatch(dutiesFound()));
   for (const duty of START_ORDER.duties) {
+    // For each anew: the player may have read the terms for longer than that when the next question is asked.
+    whileReady(() => sleep(LONGEST_DOUBT)).then(() => isDutyOpen() || getStore().dispatch(dutiesFound()));
     await DUTIES[duty]().catch((failure) =>
       getLogger().error(new AppError(`Could not ask for ${duty}`, 'NavigationError', failure)),
     );
