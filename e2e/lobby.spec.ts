@@ -111,8 +111,8 @@ test('one mistake in each of the operator’s files keeps nobody out', async ({ 
     config.side_menu_config = { mobile: { middle: { items: 5 } } };
   });
   await edit('**/games/index.json*', (games: unknown[]) => games.unshift(null));
-  await edit('**/lobby/casino_*', ({ sections }: { sections: { name?: string }[] }) => {
-    delete sections[0]?.name;
+  await edit('**/lobby/casino_*', ({ sections }: { sections: unknown[] }) => {
+    sections[0] = 5;
   });
   await openLobby(page);
   await expect(page.getByRole('heading', { name: 'New this week' })).toBeVisible();

@@ -14,7 +14,6 @@ import { translate } from '#/core/translation/i18n';
 import { onBackButton } from '#/platform/back-button';
 import { getDefaultNavigationProps, getTitleOptions } from '#/ui/navigation/header-options';
 import { withBaseLayout, withRenderDelayLayout } from '#/ui/navigation/layouts';
-import { bySubject } from '#/ui/navigation/ScreenStack';
 import { AfterDuties } from './AfterDuties';
 import { keepDuties } from './duty-guard';
 import { MODAL_ROUTES, type ModalRoute } from './modal-routes';
@@ -62,7 +61,6 @@ export function MainStackNavigator({ appStatus }: { appStatus: AppStatus }) {
             name={name}
             layout={getLayout(modal)}
             component={modal.screen as ComponentType}
-            getId={modal.hasSubject ? bySubject : undefined}
             options={({ route }) => getOptions(modal, route)}
           />
         ))}

@@ -4,6 +4,7 @@ import { isDutyDrawn, selectOwesRegulator } from '#/core/navigation/duties';
 import { isPaymentOpen } from '#/core/navigation/open-payments';
 import { navigationRef } from '#/core/navigation/root-navigation';
 import { getState } from '#/core/store/store';
+import { onAnotherScreen } from '#/ui/navigation/opens-anew';
 import { MODAL_ROUTES, type ModalRoute } from './modal-routes';
 
 type Routes = (NavigationState | PartialState<NavigationState>)['routes'];
@@ -26,7 +27,9 @@ export const keepDuties = <State extends NavigationState, Action extends Navigat
   router: Router<State, Action>,
 ): Partial<Router<State, Action>> => ({
   getStateForAction(state, action, options) {
-    const next = router.getStateForAction(state, action, options);
+    const { name = '' } = (action.payload ?? {}) as { name?: string };
+    const way = find(name)?.hasSubject ? onAnotherScreen(state, action) : action;
+    const next = router.getStateForAction(state, way, options);
     return next && !isAllowed(state.routes, next.routes) ? state : next;
   },
 });

@@ -1,11 +1,12 @@
-import { dutiesFound } from '#/core/app-slice/slice';
+import { selectIsGameRunning } from '#/core/app-slice/selectors';
+import { dutiesFound, setInitialRedirect } from '#/core/app-slice/slice';
 import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { AppError } from '#/core/errors/app-error';
 import { EventBusEvents, eventBus } from '#/core/events/event-bus';
 import { selectAppLanguageSwitcherSetting } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
 import { selectOwesRegulator } from '#/core/navigation/duties';
-import { isModalOpen } from '#/core/navigation/open-modals';
+import { isModalOpen, whenClosed } from '#/core/navigation/open-modals';
 import { whenNoPaymentIsOpen } from '#/core/navigation/open-payments';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import { START_ORDER, type StartDuty, type StartOffer } from '#/core/navigation/start-order';
@@ -136,8 +137,11 @@ async function answerRegulator(onPutOff: () => void): Promise<void> {
   await whileReady(() => service('regulatoryFlow')?.onInitiateFirstCustomFlowStep(onPutOff));
 }
 
+/** Whoever has opened something meanwhile is led there when they have closed it, and nobody out of a game. */
 async function followStoredRedirect(): Promise<void> {
-  await whileReady(whenNoPaymentIsOpen);
+  const isLoggedIn = selectIsLoggedIn(getState());
+  if (isLoggedIn) await whileReady(() => new Promise<void>((resolve) => whenClosed(resolve)));
+  if (selectIsGameRunning(getState())) getStore().dispatch(setInitialRedirect(null));
   // What a visitor has just chosen waits for the login that is open.
-  if (selectIsLoggedIn(getState()) || !isModalOpen()) await RootNavigation.initialRedirect();
+  else if (isLoggedIn || !isModalOpen()) await RootNavigation.initialRedirect();
 }

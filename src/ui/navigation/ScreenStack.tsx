@@ -8,6 +8,7 @@ import type { ScreenProps } from '#/core/navigation/routes';
 import { translate } from '#/core/translation/i18n';
 import { getDefaultNavigationProps, getTitleOptions } from './header-options';
 import { withBaseLayout } from './layouts';
+import { opensAnew } from './opens-anew';
 
 interface StackScreen<Params> {
   /** Gives way to a `title` among the route's parameters. */
@@ -33,9 +34,6 @@ interface Props<Inner extends object>
   headerOptions?: NativeStackNavigationOptions;
 }
 
-/** Another document, promotion or category is another screen: nothing of the last one stays, and back leads to it. */
-export const bySubject = ({ params }: { params?: object }) => params && JSON.stringify(params);
-
 /** A stack inside a route of the main stack, with the app's own headers. */
 export const ScreenStack = <Inner extends object>({
   screens,
@@ -47,6 +45,7 @@ export const ScreenStack = <Inner extends object>({
     screenLayout={screenLayout}
     screenListeners={screenListeners}
     screenOptions={(screen) => ({ ...getDefaultNavigationProps(screen), ...headerOptions })}
+    UNSTABLE_router={opensAnew}
   >
     {Object.entries<StackScreen<never>>(screens).map(([name, { title, screen, initialParams, options }]) => (
       <Stack.Screen
@@ -54,7 +53,6 @@ export const ScreenStack = <Inner extends object>({
         name={name}
         component={screen as ComponentType}
         initialParams={initialParams}
-        getId={bySubject}
         options={({ route }) => ({
           ...getTitleOptions(
             (route.params as { title?: string } | undefined)?.title ??
