@@ -24,7 +24,7 @@ import { findMoney, followTransaction } from './transaction';
 
 const DEFAULT_RETRY_CHECKS = 3;
 
-/** How often the back office is asked again while a transaction is on its way. */
+/** How often the back office is asked again while a transaction is on its way, or an answer is lost. */
 const getRetryChecks = () => selectStaticAuthFlow(getState())?.retryChecks || DEFAULT_RETRY_CHECKS;
 
 const canBeAskedToLeave = (state: PaymentState) => {
@@ -85,14 +85,14 @@ function runPayment(order: Order, place: Place) {
   };
 
   /** Only the newest question is answered, and none once all is over. */
-  const askBackOffice = async ({ session, flow }: Facts, furtherAttempts: number, hasFailed: boolean) => {
+  const askBackOffice = async ({ session, flow }: Facts, hasFailed: boolean) => {
     questions += 1;
     const own = questions;
     const isOver = () => own !== questions || now.peek().state === 'over';
     const { isBriteAutoRegisterFlowEnabled: isAutoRegisterFlow } = selectStaticAuthFlow(getState()) ?? {};
     const details = await followTransaction({
       txnId: session?.txnId ?? '',
-      furtherAttempts,
+      furtherAttempts: getRetryChecks(),
       isAutoRegisterFlow,
       hasFailed,
       isOver,
@@ -121,8 +121,8 @@ function runPayment(order: Order, place: Place) {
     tellReason: ({ reason }) => briteInitErrorHandler(reason),
     tellError: () =>
       void whenClosed(() => Toast.error({ message: translate('snackbar.error') }), 'BriteModal'),
-    askOutcome: (facts) => void askBackOffice(facts, getRetryChecks(), false),
-    askReason: (facts) => void askBackOffice(facts, 0, true),
+    askOutcome: (facts) => void askBackOffice(facts, false),
+    askReason: (facts) => void askBackOffice(facts, true),
     askAboutMoney: (facts) => void askAboutMoney(facts),
     letIn({ details, session }) {
       if (!isVisitor) {
