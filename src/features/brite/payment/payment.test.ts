@@ -133,6 +133,27 @@ test('whoever has paid and left gets in; whoever has only logged in and left doe
   }
 });
 
+test("a second press while the bank's page comes in leaves it its payment", async () => {
+  answerBackOffice = () => ({ status: 'SUCCESS', signature: 'S', txnId: 12 });
+  let isInFront = true;
+  const place = {
+    isFocused: () => isInFront,
+    openBank: () => {
+      isInFront = false;
+    },
+  };
+  const order = {
+    flow: 'loginWithDeposit',
+    request: { currency: 'EUR', language: 'fi_FI', amount: 150 },
+  } as const;
+  payByBank(order, place);
+  const payment = paymentSignal.peek() as Payment;
+  await settle();
+  payByBank(order, place);
+  expect(paymentSignal.peek()).toBe(payment);
+  expect(stateOf(payment)).toBe('loading');
+});
+
 test('a bank customer without an account is not logged in', async () => {
   const payment = await payAsVisitor(
     { txnStatus: 'LOGIN_WITHOUT_DEPOSIT', errorId: 40002 },

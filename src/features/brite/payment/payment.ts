@@ -63,8 +63,12 @@ interface Facts extends Order {
 export const paymentSignal = signal<Payment | undefined>(undefined);
 export type Payment = ReturnType<typeof runPayment>;
 
-/** One press is one payment: a further one on the same screen finds it being opened. */
+/**
+ * One press is one payment: a further one on the same screen finds it being opened, or the bank's page on its way in, which
+ * would otherwise wait for a payment that nobody opens.
+ */
 export function payByBank(order: Order, place: Place): void {
+  if (!place.isFocused()) return;
   const last = paymentSignal.peek();
   if (last?.place === place && last.now.peek().state === 'opening') last.send('pressed');
   else paymentSignal.value = runPayment(order, place);
