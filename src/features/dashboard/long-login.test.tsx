@@ -84,6 +84,25 @@ test('a failed claim can be tried again after a pull', async () => {
   expect(screen.queryByTestId('ClaimNowButton')).toBeNull();
 });
 
+test('a claim whose outcome nobody could find out is looked up before it is sent again', async () => {
+  const lost = () => ({ error: { status: 0, data: null } });
+  answers = {
+    '/reward': () => success([{ id: 5, bonusId: 5, type: 'RELOAD', qualification: 'INSTANT', name: 'Cash' }]),
+    '/reward/claim': lost,
+  };
+  render(<UserDashboardRewards />, { wrapper: Phone });
+  await passTime(500);
+  answers = { ...answers, '/reward': lost };
+  await press(screen.getByTestId('ClaimNowButton'));
+  act(() => refreshPlayer(() => {}, false));
+  await passTime(500);
+
+  answers = { ...answers, '/reward': () => success([]) };
+  await press(screen.getByTestId('ClaimNowButton'));
+  expect(sent).toEqual(['/reward/claim']);
+  expect(screen.queryByTestId('ClaimNowButton')).toBeNull();
+});
+
 test('rewards and a tournament stay before the player while what has failed beside them is asked again', async () => {
   const failed = () => ({ error: { status: 503, data: null } });
   const tournament = { id: 9, name: 'Lantern cup', active: true };
