@@ -146,8 +146,9 @@ export const cashierApi = vedidavurEvorurodiBoApi.injectEndpoints({
     }),
     getUserDetailsFromPnpTransaction: build.query<PnpTransaction, { txnId: number | string }>({
       query: post('/ecr/ups/getPayNPlayUserFromTransaction', {
-        // Its callers ask again and again.
+        // Its callers ask again and again, but on a slow line whoever has paid gets in by this answer alone.
         patience: 'short',
+        timeout: 10_000,
         responseInterceptor: logTransaction,
       }),
       transformResponse: served(pnpTransaction),

@@ -21,7 +21,8 @@ const ocrResults = record({ data: record({ results: record({ status: text }) }) 
 export const geoAndOcrApi = clientApi.injectEndpoints({
   endpoints: (build) => ({
     geoLookup: build.query<GeoRecord, void>({
-      query: () => ({ url: '/verify', patience: 'short' }),
+      // Without an answer the app stays open to a country that it does not serve.
+      query: () => ({ url: '/verify', patience: 'late' }),
       transformResponse: served(geoRecord),
       forceRefetch: () => true,
     }),

@@ -107,6 +107,20 @@ test('a call that must not take effect twice is sent once and does not lock the 
   expect(getState().app.ostrixMaintenanceModeEnabled).toBe(false);
 });
 
+test.each([
+  ['late', 3, 'fine'],
+  ['short', 1, undefined],
+] as const)(
+  'nobody hears of an outage that meets a question of %s patience',
+  async (patience, tries, data) => {
+    server.answerWith(() => (server.received.length < 3 ? { status: 503 } : { body: 'fine' }));
+    expect((await send({ patience })).data).toBe(data);
+    expect(server.received).toHaveLength(tries);
+    expect(toasts).toEqual([]);
+    expect(getState().app.ostrixMaintenanceModeEnabled).toBe(false);
+  },
+);
+
 test('a retried body arrives unchanged, and no log record holds it', async () => {
   const body = { newPassword: 'hunter2', note: 'äö' };
   server.answerWith(() => ({ status: server.received.length < 3 ? 500 : 404 }));

@@ -2,9 +2,12 @@ import type { ApiBaseQuery, BaseQueryArgs, Patience } from '#/core/requests/cach
 
 type Settings = Partial<BaseQueryArgs>;
 
+const QUIET = { bypassMaintenanceMode: true, showToastOnNetworkError: false } as const satisfies Settings;
+
 const SETTINGS: Readonly<Record<Patience, Settings>> = {
   long: {},
-  short: { retry: 0, timeout: 4000, bypassMaintenanceMode: true, showToastOnNetworkError: false },
+  short: { ...QUIET, retry: 0, timeout: 4000 },
+  late: QUIET,
   // Of a single try a 503 says too little to lock the whole app.
   once: { retry: 0, bypassMaintenanceMode: true },
 };

@@ -96,9 +96,10 @@ export const rewardsApi = ostrixlayerApi.injectEndpoints({
       transformResponse: ({ data }: OstrixResponse, meta) => served(list(reward))(data, meta).map(Bonus),
       providesTags: ['REWARDS'],
     }),
-    claimReward: build.mutation<null, ClaimRequest>({
-      queryFn: (claim, _api, _options, request) =>
+    claimReward: build.mutation<null, ClaimRequest & InDoubt>({
+      queryFn: ({ isInDoubt, ...claim }, _api, _options, request) =>
         callOnce(request, {
+          isInDoubt,
           call: claimReward(claim),
           list: askForRewards(claim),
           isDone: (rewards) => !rewards.some(({ bonusId }) => String(bonusId) === claim.bonusId),

@@ -30,7 +30,7 @@ interface ByProvider extends Locale {
 }
 
 const askForPending = get<ByProvider>('/cashier/withdrawal/pending', {
-  patience: 'short',
+  patience: 'late',
   params({ provider, ...locale }) {
     const now = new Date();
     const from = subYears(now, 2);

@@ -11,6 +11,8 @@ export type Patience =
   | 'long'
   /** They do not: it only adds a strip, a check or a suggestion, and after a few seconds everything goes on without it. */
   | 'short'
+  /** They do not, but would miss it for the whole run: it is asked for as often, and a failure stays quiet. */
+  | 'late'
   /** The call may have taken effect although its answer is lost, so it is never sent twice: payments, claims, codes. */
   | 'once';
 

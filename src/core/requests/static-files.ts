@@ -43,7 +43,7 @@ export const staticFilesApi = s3Api.injectEndpoints({
       keepUnusedDataFor: 0,
     }),
     getWelcomePageConfig: build.query(marketFile('/configs/welcome-page', 'long', welcomePageConfig)),
-    getFooterConfig: build.query(marketFile('/configs/footer-config', 'short', footerConfig)),
+    getFooterConfig: build.query(marketFile('/configs/footer-config', 'late', footerConfig)),
     getRaffleConfig: build.query(marketFile('/configs/raffle-config', 'short', raffleConfig)),
     getBalanceConfig: build.query(
       marketFile('/configs/balance-config', 'short', balanceConfig, (file) => file.low_balance_notification),

@@ -19,9 +19,17 @@ export const tellOfPendingPayment = () =>
  */
 export function showUntilRead(notice: ToastOptions): void {
   let timer: ReturnType<typeof setTimeout> | undefined;
+  const { onPress } = notice;
+  // Whoever presses has read it, and what opens then is not covered again.
+  const pressed = () => {
+    clearTimeout(timer);
+    stop();
+    onPress?.();
+  };
+  const shown = onPress ? { ...notice, onPress: pressed } : notice;
   const show = () => {
     if (selectAppStatus(getState()) === 'LOADING') return;
-    Toast.show(notice);
+    Toast.show(shown);
     timer = setTimeout(() => stop(), DEFAULT_TOAST_DURATION);
   };
   const showAnew = () => {

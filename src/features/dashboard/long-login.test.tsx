@@ -12,7 +12,7 @@ import { givenAnswers } from '#/core/store/test-support';
 import { Toast } from '#/core/toast';
 import { sleep } from '#/core/utils/timing';
 import { RafflesList } from '#/features/raffles/entry';
-import { UserDashboardTournaments } from '#/features/tournaments/entry';
+import { PromoTournamentWidget, UserDashboardTournaments } from '#/features/tournaments/entry';
 import { refreshPlayer } from './refresh';
 import { UserDashboardRewards } from './rewards/UserDashboardRewards';
 
@@ -82,6 +82,53 @@ test('a failed claim can be tried again after a pull', async () => {
   await press(screen.getByTestId('ClaimNowButton'));
   expect(sent).toEqual(['/reward/claim', '/reward/claim']);
   expect(screen.queryByTestId('ClaimNowButton')).toBeNull();
+});
+
+test('a claim whose outcome nobody could find out is looked up before it is sent again', async () => {
+  const lost = () => ({ error: { status: 0, data: null } });
+  answers = {
+    '/reward': () => success([{ id: 5, bonusId: 5, type: 'RELOAD', qualification: 'INSTANT', name: 'Cash' }]),
+    '/reward/claim': lost,
+  };
+  render(<UserDashboardRewards />, { wrapper: Phone });
+  await passTime(500);
+  answers = { ...answers, '/reward': lost };
+  await press(screen.getByTestId('ClaimNowButton'));
+  act(() => refreshPlayer(() => {}, false));
+  await passTime(500);
+
+  answers = { ...answers, '/reward': () => success([]) };
+  await press(screen.getByTestId('ClaimNowButton'));
+  expect(sent).toEqual(['/reward/claim']);
+  expect(screen.queryByTestId('ClaimNowButton')).toBeNull();
+});
+
+test('rewards and a tournament stay before the player while what has failed beside them is asked again', async () => {
+  const failed = () => ({ error: { status: 503, data: null } });
+  const tournament = { id: 9, name: 'Lantern cup', active: true };
+  answers = {
+    '/cashback': failed,
+    '/reward': () => success([{ id: 5, bonusId: 5, type: 'RELOAD', qualification: 'INSTANT', name: 'Cash' }]),
+    '/gamification/tournaments/eligible': () => success([tournament]),
+    '/gamification/tournaments/9/ranking': failed,
+  };
+  render(
+    <>
+      <UserDashboardRewards />
+      <PromoTournamentWidget tournamentId={9} />
+    </>,
+    { wrapper: Phone },
+  );
+  await passTime(1000);
+  const shown = () => [screen.getByTestId('ClaimNowButton'), screen.getByTestId('TournamentsWidget-root')];
+  const before = shown();
+
+  const hang = () => sleep(3000).then(failed);
+  answers = { ...answers, '/cashback': hang, '/gamification/tournaments/9/ranking': hang };
+  act(() => void dispatch(ostrixlayerApi.util.invalidateTags(['CASHBACK', 'TOURNAMENTS'])));
+  await passTime(1000);
+  expect(shown()).toEqual(before);
+  await passTime(3000);
 });
 
 test('a cashback that was joined is not offered again while its list is on the way', async () => {

@@ -12,7 +12,7 @@ export function PromoTournamentWidget({ tournamentId }: { tournamentId?: number 
   const tournament = currentData?.find(({ id }) => id === String(tournamentId));
   const ranking = useGetTournamentRanking(tournament?.id);
   // A later refetch leaves the widget on screen: it may be joining just now.
-  const isWaiting = isLoading || ranking.isLoading;
+  const isWaiting = isLoading || (ranking.isLoading && !ranking.error);
   return (
     <View style={styles.inset}>
       {withTransition(

@@ -50,7 +50,7 @@ const tasks = {
   tellReason: 'tell why it was not opened',
   tellError: 'tell that something went wrong',
   askOutcome: 'ask what came of it, until it is known or for 12 seconds',
-  askReason: 'ask why, once',
+  askReason: 'ask why, until there is an answer',
   askAboutMoney: 'ask whether money is on its way',
   letIn: 'log in whoever is not in yet',
   giveUpLogin: 'give up the login',

@@ -12,6 +12,7 @@ import { authDepositSignal } from './auth-deposit';
 import { fillMissingInfo } from './fill-missing-info';
 import { type Payment, payByBank, paymentSignal } from './payment';
 import type { PaymentEvent, PaymentState } from './payment-table';
+import { followTransaction } from './transaction';
 
 const { dispatch } = getStore();
 const granted = {
@@ -132,6 +133,27 @@ test('whoever has paid and left gets in; whoever has only logged in and left doe
   }
 });
 
+test("a second press while the bank's page comes in leaves it its payment", async () => {
+  answerBackOffice = () => ({ status: 'SUCCESS', signature: 'S', txnId: 12 });
+  let isInFront = true;
+  const place = {
+    isFocused: () => isInFront,
+    openBank: () => {
+      isInFront = false;
+    },
+  };
+  const order = {
+    flow: 'loginWithDeposit',
+    request: { currency: 'EUR', language: 'fi_FI', amount: 150 },
+  } as const;
+  payByBank(order, place);
+  const payment = paymentSignal.peek() as Payment;
+  await settle();
+  payByBank(order, place);
+  expect(paymentSignal.peek()).toBe(payment);
+  expect(stateOf(payment)).toBe('loading');
+});
+
 test('a bank customer without an account is not logged in', async () => {
   const payment = await payAsVisitor(
     { txnStatus: 'LOGIN_WITHOUT_DEPOSIT', errorId: 40002 },
@@ -149,6 +171,20 @@ test.each<[string, PaymentEvent, string, PaymentState]>([
 ])('a payment that %s', async (_, ending, txnStatus, state) => {
   login = granted;
   expect(stateOf(await payAsVisitor({ ...deposit, txnStatus }, ending))).toBe(state);
+});
+
+test('why the bank has failed is asked again when the answer is lost, and only then', async () => {
+  jest.useFakeTimers();
+  let asked = 0;
+  answerBackOffice = () => {
+    asked += 1;
+    return asked === 1 ? { error: true } : { txnStatus: 'KYC_VERIFIED' };
+  };
+  const question = followTransaction({ txnId: 12, furtherAttempts: 3, hasFailed: true, isOver: () => false });
+  await jest.advanceTimersByTimeAsync(20_000);
+  jest.useRealTimers();
+  expect(await question).toMatchObject({ txnStatus: 'DEPOSIT_FAILED' });
+  expect(asked).toBe(2);
 });
 
 describe('what the bank does not tell', () => {

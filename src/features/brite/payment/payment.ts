@@ -24,7 +24,7 @@ import { findMoney, followTransaction } from './transaction';
 
 const DEFAULT_RETRY_CHECKS = 3;
 
-/** How often the back office is asked again while a transaction is on its way. */
+/** How often the back office is asked again while a transaction is on its way, or an answer is lost. */
 const getRetryChecks = () => selectStaticAuthFlow(getState())?.retryChecks || DEFAULT_RETRY_CHECKS;
 
 const canBeAskedToLeave = (state: PaymentState) => {
@@ -63,8 +63,12 @@ interface Facts extends Order {
 export const paymentSignal = signal<Payment | undefined>(undefined);
 export type Payment = ReturnType<typeof runPayment>;
 
-/** One press is one payment: a further one on the same screen finds it being opened. */
+/**
+ * One press is one payment: a further one on the same screen finds it being opened, or the bank's page on its way in, which
+ * would otherwise wait for a payment that nobody opens.
+ */
 export function payByBank(order: Order, place: Place): void {
+  if (!place.isFocused()) return;
   const last = paymentSignal.peek();
   if (last?.place === place && last.now.peek().state === 'opening') last.send('pressed');
   else paymentSignal.value = runPayment(order, place);
@@ -85,14 +89,14 @@ function runPayment(order: Order, place: Place) {
   };
 
   /** Only the newest question is answered, and none once all is over. */
-  const askBackOffice = async ({ session, flow }: Facts, furtherAttempts: number, hasFailed: boolean) => {
+  const askBackOffice = async ({ session, flow }: Facts, hasFailed: boolean) => {
     questions += 1;
     const own = questions;
     const isOver = () => own !== questions || now.peek().state === 'over';
     const { isBriteAutoRegisterFlowEnabled: isAutoRegisterFlow } = selectStaticAuthFlow(getState()) ?? {};
     const details = await followTransaction({
       txnId: session?.txnId ?? '',
-      furtherAttempts,
+      furtherAttempts: getRetryChecks(),
       isAutoRegisterFlow,
       hasFailed,
       isOver,
@@ -121,8 +125,8 @@ function runPayment(order: Order, place: Place) {
     tellReason: ({ reason }) => briteInitErrorHandler(reason),
     tellError: () =>
       void whenClosed(() => Toast.error({ message: translate('snackbar.error') }), 'BriteModal'),
-    askOutcome: (facts) => void askBackOffice(facts, getRetryChecks(), false),
-    askReason: (facts) => void askBackOffice(facts, 0, true),
+    askOutcome: (facts) => void askBackOffice(facts, false),
+    askReason: (facts) => void askBackOffice(facts, true),
     askAboutMoney: (facts) => void askAboutMoney(facts),
     letIn({ details, session }) {
       if (!isVisitor) {

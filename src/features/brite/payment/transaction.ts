@@ -18,7 +18,7 @@ const PAUSE = 4000;
 
 interface TransactionQuestion {
   txnId: number | string;
-  /** How often the back office is asked again while the transaction is on its way. */
+  /** How often the back office is asked again while the transaction is on its way, or an answer is lost. */
   furtherAttempts: number;
   isAutoRegisterFlow?: boolean;
   /** The bank has failed: what has not begun to move by now never will. */
@@ -41,7 +41,9 @@ export async function followTransaction({
     const status = details?.txnStatus;
     getLogger().debug('[Brite] GetBriteTransactionInfoWithRefetch', { attemptsLeft: left, status });
     const isKnown =
-      getTransactionCompletition(status, isAutoRegisterFlow) || getNegativeCategoryUserStatusCheck(status);
+      (hasFailed && details) ||
+      getTransactionCompletition(status, isAutoRegisterFlow) ||
+      getNegativeCategoryUserStatusCheck(status);
     if (isKnown || left <= 0 || isOver()) break;
     await sleep(PAUSE);
     if (isOver()) break;

@@ -24,7 +24,8 @@ export function UserDashboardRewards({ title }: DashboardSectionProps) {
   const splashGames = useEligibleSplashGames();
   const bonuses = useRewards();
   const sources = [cashbacks, splashGames, bonuses];
-  const isInitialLoading = sources.some(({ isLoading }) => isLoading);
+  // One that has failed and is asked again must not take the others away: a claim may be under way there.
+  const isInitialLoading = sources.some(({ isLoading, error }) => isLoading && !error);
   const items = isInitialLoading
     ? []
     : getRewardItems({

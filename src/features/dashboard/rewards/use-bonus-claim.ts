@@ -34,8 +34,8 @@ export function useBonusClaim(bonus: Bonus) {
   useEffect(() => {
     if (!isHere) setFailedAttempt(undefined);
   }, [isHere]);
-  const [sendClaim, { isLoading }] = useCallOnce(async () => {
-    const { error } = await claimReward({ ...locale, bonusId, offerValue });
+  const [sendClaim, { isLoading }] = useCallOnce(async (isInDoubt) => {
+    const { error } = await claimReward({ ...locale, bonusId, offerValue, isInDoubt });
     if (error) getLogger().error(new AppError('Reward claim error', 'RewardError', error));
     return { error };
   });

@@ -23,9 +23,11 @@ export function useCasinoLobbyConfig(lobbyName: StandardLobby) {
 
   return {
     ...query,
-    sections: lastPlayed.isLoading
-      ? undefined
-      : buildSections({ lobbyName, lobby, lastPlayedCount, hasLiveStreams }),
+    // A question that has failed and is asked again takes no lobby away that is on the screen.
+    sections:
+      lastPlayed.isLoading && !lastPlayed.error
+        ? undefined
+        : buildSections({ lobbyName, lobby, lastPlayedCount, hasLiveStreams }),
     refetch() {
       for (const source of [query, lastPlayed]) if (!source.isUninitialized) source.refetch();
     },
