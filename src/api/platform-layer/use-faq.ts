@@ -1,8 +1,8 @@
-import { ofThisQuestion } from '#/core/requests/of-this-question';
+import { useThisQuestion } from '#/core/requests/use-this-question';
 import { useLocale } from './argument';
 import { useGetFaqCategoriesQuery } from './faq';
 
 export function useFAQCategories() {
   const locale = useLocale();
-  return ofThisQuestion(useGetFaqCategoriesQuery(locale, { skip: !locale.license }));
+  return useThisQuestion(useGetFaqCategoriesQuery(locale, { skip: !locale.license }));
 }

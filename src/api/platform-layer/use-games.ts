@@ -1,6 +1,6 @@
 import { StandardLobbies } from '#/constants/games';
 import { useCurrencyByAuth } from '#/core/hooks/use-currency';
-import { ofThisQuestion } from '#/core/requests/of-this-question';
+import { useThisQuestion } from '#/core/requests/use-this-question';
 import { skipToken } from '#/core/store/hooks';
 import { olderThan, useIsConfigReady, useIsLoggedIn, useLocale } from './argument';
 import {
@@ -18,15 +18,15 @@ function useLastPlayedArgument(page: number, limit: number) {
 }
 
 export const useGetLastPlayedGames = (page = 1, limit = 40) =>
-  ofThisQuestion(useGetLastPlayedGamesQuery(useLastPlayedArgument(page, limit), olderThan(5)));
+  useThisQuestion(useGetLastPlayedGamesQuery(useLastPlayedArgument(page, limit), olderThan(5)));
 
 export function useGetLastPlayedGamesByLobby(lobbyName: string, skip = false, page = 1, limit = 40) {
   const argument = useLastPlayedArgument(page, limit);
   const isLive = lobbyName === StandardLobbies.LiveCasino;
-  const casino = ofThisQuestion(
+  const casino = useThisQuestion(
     useGetCasinoLastPlayedGamesQuery(skip || isLive ? skipToken : argument, olderThan(5)),
   );
-  const live = ofThisQuestion(
+  const live = useThisQuestion(
     useGetLiveCasinoLastPlayedGamesQuery(skip || !isLive ? skipToken : argument, olderThan(5)),
   );
   return isLive ? live : casino;
@@ -35,7 +35,7 @@ export function useGetLastPlayedGamesByLobby(lobbyName: string, skip = false, pa
 /** Rests while the app is in the background. */
 export function useJackpotGames({ skip = false, pollingInterval = 15_000 } = {}) {
   const currency = useCurrencyByAuth();
-  return ofThisQuestion(
+  return useThisQuestion(
     useGetJackpotGamesQuery(currency && !skip ? { currency } : skipToken, {
       pollingInterval,
       skipPollingIfUnfocused: true,

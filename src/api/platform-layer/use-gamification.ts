@@ -1,6 +1,6 @@
 import { BRAND_LOWERCASE } from '#/constants/brand';
 import { useFeatureFlags } from '#/core/app-slice/feature-flags';
-import { ofThisQuestion } from '#/core/requests/of-this-question';
+import { useThisQuestion } from '#/core/requests/use-this-question';
 import type { Id } from '#/core/served/shapes';
 import { skipToken } from '#/core/store/hooks';
 import { olderThan, onEveryMount, useIsConfigReady, useLocale } from './argument';
@@ -19,7 +19,7 @@ import type { PrizeList } from './gamification-records';
 export function useEligibleRaffles({ skip = false } = {}) {
   const locale = useLocale();
   const isReady = useIsConfigReady();
-  return ofThisQuestion(
+  return useThisQuestion(
     useGetEligibleRafflesQuery(locale, {
       ...olderThan(15),
       skip: skip || !locale.license || !isReady,
@@ -29,7 +29,7 @@ export function useEligibleRaffles({ skip = false } = {}) {
 
 export function useRaffleState(raffleId: Id) {
   const locale = useLocale();
-  return ofThisQuestion(
+  return useThisQuestion(
     useGetRaffleStateQuery({ ...locale, raffleId }, { ...onEveryMount, skip: !locale.license }),
   );
 }
@@ -37,7 +37,7 @@ export function useRaffleState(raffleId: Id) {
 export function useEligibleSplashGames() {
   const locale = useLocale();
   const isReady = useIsConfigReady();
-  return ofThisQuestion(useGetEligibleSplashGamesQuery(locale, { skip: !locale.license || !isReady }));
+  return useThisQuestion(useGetEligibleSplashGamesQuery(locale, { skip: !locale.license || !isReady }));
 }
 
 /** Starting gives nothing while the legislation is unknown. */
@@ -51,7 +51,7 @@ export function useGetSplashGamesLaunchInfo() {
 export function useHallOfFame({ skip = false } = {}) {
   const locale = useLocale();
   const flags = useFeatureFlags();
-  return ofThisQuestion(
+  return useThisQuestion(
     useGetHallOfFameQuery(locale, {
       ...onEveryMount,
       skip: skip || !locale.license || !flags?.hall_of_fame,
@@ -62,7 +62,7 @@ export function useHallOfFame({ skip = false } = {}) {
 export function useTournaments({ skip = false } = {}) {
   const locale = useLocale();
   const flags = useFeatureFlags();
-  return ofThisQuestion(
+  return useThisQuestion(
     useGetTournamentsQuery(locale, {
       ...onEveryMount,
       skip: skip || !locale.license || !flags?.tournaments,
@@ -71,13 +71,13 @@ export function useTournaments({ skip = false } = {}) {
 }
 
 export const useGetTournamentRanking = (tournamentId: Id | undefined, { skip = false } = {}) =>
-  ofThisQuestion(
+  useThisQuestion(
     useGetTournamentRankingQuery(tournamentId && !skip ? { tournamentId } : skipToken, onEveryMount),
   );
 
 export function useGetPrizeLists(prizeListId: Id | null | undefined, { skip = false } = {}) {
   const locale = useLocale();
-  const query = ofThisQuestion(
+  const query = useThisQuestion(
     useGetPrizeListsQuery(
       locale.license && Number(prizeListId) && !skip ? { ...locale, ids: [Number(prizeListId)] } : skipToken,
       onEveryMount,

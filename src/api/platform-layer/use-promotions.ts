@@ -1,7 +1,7 @@
 import { usePlayerId } from '#/api/player/query-options';
 import { selectUserProfile } from '#/core/player/selectors';
 import { targetTag } from '#/core/requests/content-tags';
-import { ofThisQuestion } from '#/core/requests/of-this-question';
+import { useThisQuestion } from '#/core/requests/use-this-question';
 import type { Id } from '#/core/served/shapes';
 import { useAppSelector } from '#/core/store/hooks';
 import { useAffiliateTracking } from './affiliate-tag';
@@ -18,7 +18,7 @@ export function useDashboard({ skip = false } = {}) {
   const isReady = useIsConfigReady();
   const isLoggedIn = useIsLoggedIn();
   const playerId = usePlayerId();
-  return ofThisQuestion(
+  return useThisQuestion(
     useGetDashboardQuery(locale, {
       ...olderThan(15),
       skip: skip || !locale.license || !isReady || !isLoggedIn || !playerId,
@@ -38,7 +38,7 @@ export function usePromotions({
   const { affiliateData } = useAffiliateTracking();
   const affiliateId = profile?.ecrExternalID ? profile.affiliateId : affiliateData.affiliateId;
 
-  return ofThisQuestion(
+  return useThisQuestion(
     useGetPromotionsQuery(
       {
         ...locale,
@@ -57,7 +57,7 @@ export function useBanners({ ids, skip = false }: Selection = {}) {
   const locale = useLocale();
   const isReady = useIsConfigReady();
   const { affiliateId } = useAffiliateTracking().affiliateData;
-  return ofThisQuestion(
+  return useThisQuestion(
     useGetBannersQuery(
       { ...locale, ids, ...(affiliateId && { affiliateId }) },
       { skip: skip || !locale.license || !isReady },

@@ -1,13 +1,13 @@
 import { BONUS_QUIALIFICATION } from '#/constants/bonuses';
 import { useFeatureFlags } from '#/core/app-slice/feature-flags';
-import { ofThisQuestion } from '#/core/requests/of-this-question';
+import { useThisQuestion } from '#/core/requests/use-this-question';
 import { olderThan, useIsConfigReady, useLocale } from './argument';
 import { useGetCashbackQuery, useGetInstantBonusesQuery, useGetRewardsQuery } from './rewards';
 
 export function useRewards() {
   const locale = useLocale();
   const isReady = useIsConfigReady();
-  return ofThisQuestion(useGetRewardsQuery(locale, { ...olderThan(15), skip: !locale.license || !isReady }));
+  return useThisQuestion(useGetRewardsQuery(locale, { ...olderThan(15), skip: !locale.license || !isReady }));
 }
 
 export function useDepositBonuses() {
@@ -27,7 +27,7 @@ export function useWelcomeOfferBonus() {
 export function useInstantBonuses(page = 1, limit = 100) {
   const locale = useLocale();
   const isReady = useIsConfigReady();
-  return ofThisQuestion(
+  return useThisQuestion(
     useGetInstantBonusesQuery(
       { ...locale, page, limit },
       { ...olderThan(15), skip: !locale.license || !isReady },
@@ -38,5 +38,5 @@ export function useInstantBonuses(page = 1, limit = 100) {
 export function useGetCashback() {
   const locale = useLocale();
   const flags = useFeatureFlags();
-  return ofThisQuestion(useGetCashbackQuery(locale, { skip: !locale.license || !flags?.active_cashback }));
+  return useThisQuestion(useGetCashbackQuery(locale, { skip: !locale.license || !flags?.active_cashback }));
 }

@@ -1,4 +1,4 @@
-import { ofThisQuestion } from '#/core/requests/of-this-question';
+import { useThisQuestion } from '#/core/requests/use-this-question';
 import { onEveryMount, useIsConfigReady, useLocale } from './argument';
 import { useGetTncQuery } from './terms';
 
@@ -6,5 +6,5 @@ import { useGetTncQuery } from './terms';
 export function useTnc() {
   const locale = useLocale();
   const isReady = useIsConfigReady();
-  return ofThisQuestion(useGetTncQuery(locale, { ...onEveryMount, skip: !locale.license || !isReady }));
+  return useThisQuestion(useGetTncQuery(locale, { ...onEveryMount, skip: !locale.license || !isReady }));
 }

@@ -5,7 +5,7 @@ import { usePlayerId } from '#/api/player/query-options';
 import { PaymentProviders } from '#/constants/payments';
 import { useIsBriteAuthFlow } from '#/core/remote-config/brite-auth-flow';
 import type { ApiErrorResult } from '#/core/requests/caches';
-import { ofThisQuestion } from '#/core/requests/of-this-question';
+import { useThisQuestion } from '#/core/requests/use-this-question';
 import { setSignalValue, useSignalValue } from '#/core/signals';
 import { useIsLoggedIn, useLocale } from './argument';
 import type { CallOutcome } from './use-call-once';
@@ -23,7 +23,7 @@ export function useGetPendingWithdrawals(skip = false) {
   const provider = useWithdrawalProvider();
   const isLoggedIn = useIsLoggedIn();
   const playerId = usePlayerId();
-  return ofThisQuestion(
+  return useThisQuestion(
     useGetPendingWithdrawalsQuery(
       { ...locale, provider },
       { skip: skip || !locale.license || !isLoggedIn || !playerId },

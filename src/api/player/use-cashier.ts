@@ -16,7 +16,7 @@ import {
   selectStaticCashierDisabledByTags,
   selectStaticDepositDisabledByTags,
 } from '#/core/remote-config/selectors';
-import { ofThisQuestion } from '#/core/requests/of-this-question';
+import { useThisQuestion } from '#/core/requests/use-this-question';
 import { skipToken, useAppSelector } from '#/core/store/hooks';
 import { formatCurrency } from '#/core/translation/currency';
 import { parsePocketBalance } from './balance';
@@ -31,7 +31,7 @@ import {
 } from './query-options';
 
 export const useUserTags = ({ refetch }: RefetchOption = {}) =>
-  ofThisQuestion(useGetUserTagsQuery(useAskingPlayer({ skip: !useIsPlayerReady() }), howFresh({ refetch })));
+  useThisQuestion(useGetUserTagsQuery(useAskingPlayer({ skip: !useIsPlayerReady() }), howFresh({ refetch })));
 
 export function useCheckCashierAvailability({ refetch = 5 }: RefetchOption = {}) {
   const tags = useUserTags({ refetch });
@@ -51,10 +51,10 @@ export const useActiveBonuses = ({ refetch = false }: RefetchOption = {}) =>
   });
 
 export const useGetPendingCashouts = (options?: PlayerQueryOptions) =>
-  ofThisQuestion(useGetPendingCashoutsQuery(useAskingPlayer(options), howFresh(options)));
+  useThisQuestion(useGetPendingCashoutsQuery(useAskingPlayer(options), howFresh(options)));
 
 export const useGetPlayerSummary = ({ skip, refetch = true }: PlayerQueryOptions = {}) =>
-  ofThisQuestion(useGetPlayerSummaryQuery(useAskingPlayer({ skip }), howFresh({ refetch })));
+  useThisQuestion(useGetPlayerSummaryQuery(useAskingPlayer({ skip }), howFresh({ refetch })));
 
 export const useNetDepositAmount = (options?: RefetchOption) =>
   useGetPlayerSummary(options).currentData?.successfulDepositAmountEcrCurrency;
@@ -63,7 +63,7 @@ export const useNetDepositAmount = (options?: RefetchOption) =>
 export function useGetDepositsForUser({ skip = false, refetch = false }: PlayerQueryOptions = {}) {
   const ecrExternalId = usePlayerId();
   const createdAt = useAppSelector(selectAccountCreatedDate);
-  const { currentData, isFetching } = ofThisQuestion(
+  const { currentData, isFetching } = useThisQuestion(
     useGetDepositsForUserQuery(
       ecrExternalId && createdAt && !skip ? { ecrExternalId, startDate: inSeconds(createdAt) } : skipToken,
       { refetchOnMountOrArgChange: refetch },

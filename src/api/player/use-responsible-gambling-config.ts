@@ -1,12 +1,12 @@
 import { useGetResponsibleGamblingConfigQuery } from '#/api/static-files/endpoints';
 import { selectAppLang } from '#/core/localisation/selectors';
-import { ofThisQuestion } from '#/core/requests/of-this-question';
+import { useThisQuestion } from '#/core/requests/use-this-question';
 import { useAppSelector } from '#/core/store/hooks';
 
 /** Which limits and pauses the market's players may choose; none of them where the file cannot be loaded. */
 export function useResponsibleGamblingConfig() {
   const lang = useAppSelector(selectAppLang);
-  const { currentData, isLoading, isFetching, refetch } = ofThisQuestion(
+  const { currentData, isLoading, isFetching, refetch } = useThisQuestion(
     useGetResponsibleGamblingConfigQuery({ lang }),
   );
   const { settings, pauses, areSettingsEnabled, arePausesEnabled, areExistingLimitsAvailable } =

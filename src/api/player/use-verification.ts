@@ -4,7 +4,7 @@ import {
   type VerificationChannel,
 } from '#/api/back-office/verification';
 import { KYC_STATUS } from '#/constants/bonuses';
-import { ofThisQuestion } from '#/core/requests/of-this-question';
+import { useThisQuestion } from '#/core/requests/use-this-question';
 import { skipToken } from '#/core/store/hooks';
 import { type PlayerQueryOptions, useIsPlayerReady, usePlayerId } from './query-options';
 
@@ -45,7 +45,7 @@ export function useKycVerification({
 
 export function useGetUserVerificationStatus(channel: VerificationChannel | null | undefined) {
   const ecrExternalId = usePlayerId();
-  return ofThisQuestion(
+  return useThisQuestion(
     useGetUserProfileVerificationStatusQuery(
       ecrExternalId && channel ? { ecrExternalId, channel } : skipToken,
     ),

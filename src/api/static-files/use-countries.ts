@@ -1,6 +1,6 @@
 import { selectAppLang } from '#/core/localisation/selectors';
 import { selectIsConfigReady } from '#/core/remote-config/selectors';
-import { ofThisQuestion } from '#/core/requests/of-this-question';
+import { useThisQuestion } from '#/core/requests/use-this-question';
 import { skipToken, useAppSelector } from '#/core/store/hooks';
 import { useGetBlacklistedCountriesQuery, useGetCountryDetailsQuery } from './endpoints';
 
@@ -8,7 +8,7 @@ import { useGetBlacklistedCountriesQuery, useGetCountryDetailsQuery } from './en
 export function useAvailableCountryList() {
   const lang = useAppSelector(selectAppLang);
   const isReady = useAppSelector(selectIsConfigReady);
-  const { currentData: blocked, isFetching } = ofThisQuestion(
+  const { currentData: blocked, isFetching } = useThisQuestion(
     useGetBlacklistedCountriesQuery(isReady ? { lang } : skipToken),
   );
   const { data: details } = useGetCountryDetailsQuery();

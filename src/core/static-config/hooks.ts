@@ -4,7 +4,6 @@ import { selectMobileAppConfig } from '#/core/app-slice/selectors';
 import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { selectAppLang } from '#/core/localisation/selectors';
 import { selectIsConfigReady } from '#/core/remote-config/selectors';
-import { ofThisQuestion } from '#/core/requests/of-this-question';
 import {
   useGetAvailableCurrenciesQuery,
   useGetBalanceConfigQuery,
@@ -17,6 +16,7 @@ import {
   useGetSeoPageQuery,
   useGetWelcomePageConfigQuery,
 } from '#/core/requests/static-files';
+import { useThisQuestion } from '#/core/requests/use-this-question';
 import { useAppSelector } from '#/core/store/hooks';
 import { Toast } from '#/core/toast';
 import { findCurrencySymbol } from './selectors';
@@ -40,7 +40,7 @@ export const useCurrencySymbolByCurrencyCode = (currencyCode: string | undefined
 
 export function usePromotion(publishPath: string | undefined) {
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
-  return ofThisQuestion(
+  return useThisQuestion(
     useGetPromotionQuery({ publishPath: publishPath ?? '', isLoggedIn }, { ...PAGE, skip: !publishPath }),
   );
 }
@@ -49,23 +49,25 @@ export function usePromotion(publishPath: string | undefined) {
 const usePolicyOptions = () => ({ ...PAGE, skip: useFeatureFlags()?.seo_pages === true });
 
 export const usePrivacyPolicy = () =>
-  ofThisQuestion(useGetPrivacyPolicyQuery(useLanguageArgument(), usePolicyOptions()));
+  useThisQuestion(useGetPrivacyPolicyQuery(useLanguageArgument(), usePolicyOptions()));
 export const useBonusPolicy = () =>
-  ofThisQuestion(useGetBonusPolicyQuery(useLanguageArgument(), usePolicyOptions()));
+  useThisQuestion(useGetBonusPolicyQuery(useLanguageArgument(), usePolicyOptions()));
 export const useResponsibleGambling = () =>
-  ofThisQuestion(useGetResponsibleGamblingQuery(useLanguageArgument(), usePolicyOptions()));
+  useThisQuestion(useGetResponsibleGamblingQuery(useLanguageArgument(), usePolicyOptions()));
 
 export function useSeoPage(page: string) {
   const { lang } = useLanguageArgument();
-  return ofThisQuestion(useGetSeoPageQuery({ page, lang }, { ...PAGE, skip: !useFeatureFlags()?.seo_pages }));
+  return useThisQuestion(
+    useGetSeoPageQuery({ page, lang }, { ...PAGE, skip: !useFeatureFlags()?.seo_pages }),
+  );
 }
 
 export const useFooterConfig = () =>
-  ofThisQuestion(useGetFooterConfigQuery(useLanguageArgument(), useSkipUntilReady()));
+  useThisQuestion(useGetFooterConfigQuery(useLanguageArgument(), useSkipUntilReady()));
 export const useWelcomePageConfig = () =>
-  ofThisQuestion(useGetWelcomePageConfigQuery(useLanguageArgument(), useSkipUntilReady()));
-export const useRaffleConfig = () => ofThisQuestion(useGetRaffleConfigQuery(useLanguageArgument()));
-export const useBalanceConfig = () => ofThisQuestion(useGetBalanceConfigQuery(useLanguageArgument()));
+  useThisQuestion(useGetWelcomePageConfigQuery(useLanguageArgument(), useSkipUntilReady()));
+export const useRaffleConfig = () => useThisQuestion(useGetRaffleConfigQuery(useLanguageArgument()));
+export const useBalanceConfig = () => useThisQuestion(useGetBalanceConfigQuery(useLanguageArgument()));
 
 export function useMobileAppConfig() {
   const mobileAppConfig = useAppSelector(selectMobileAppConfig);

@@ -4,7 +4,7 @@ import type { StandardLobby } from '#/constants/games';
 import { useFeatureFlags } from '#/core/app-slice/feature-flags';
 import { selectAppLang } from '#/core/localisation/selectors';
 import { selectCountryByIp } from '#/core/remote-config/selectors';
-import { ofThisQuestion } from '#/core/requests/of-this-question';
+import { useThisQuestion } from '#/core/requests/use-this-question';
 import { skipToken, useAppSelector } from '#/core/store/hooks';
 import { selectGameById, useGamesList } from '#/features/games/entry';
 import { ALL_GAMES_CATEGORY_ID, buildSections, LAST_PLAYED_GAMES_CATEGORY_ID } from './build-sections';
@@ -15,7 +15,7 @@ export function useCasinoLobbyConfig(lobbyName: StandardLobby) {
   const lang = useAppSelector(selectAppLang);
   const countryByIp = useAppSelector(selectCountryByIp);
   const hasLiveStreams = Boolean(useFeatureFlags()?.livespins);
-  const { data: lobby, ...query } = ofThisQuestion(
+  const { data: lobby, ...query } = useThisQuestion(
     useGetLobbyConfigQuery(countryByIp ? { lobbyName, lang, countryByIp } : skipToken),
   );
   const lastPlayed = useLastPlayedGames(lobbyName);

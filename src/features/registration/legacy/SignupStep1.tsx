@@ -36,7 +36,8 @@ export function SignupStep1() {
   const presetCountry = useEffectEvent(() => {
     const preset = String(values.country ?? '').toLowerCase();
     const country = countries?.find(({ iso }) => iso.toLowerCase() === preset)?.iso;
-    if (preset) change('country', country ?? '');
+    // Each change starts the checks of a form that is being sent anew.
+    if (preset && country !== values.country) change('country', country ?? '');
   });
   useEffect(() => {
     if (countries) presetCountry();
