@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { setMobileAppConfig } from '#/core/app-slice/slice';
 import { setAuth } from '#/core/auth/slice';
@@ -44,5 +44,6 @@ test('what is known of the jackpots outlasts a pause in which nobody looks, but 
   expect(getState().thrillTech).toMatchObject({ uiVisible: true, wsState: null });
 
   await keepBalance('CAD');
-  expect(getState().thrillTech.uiVisible).toBe(false);
+  // The store tells of answers with the next frame.
+  await waitFor(() => expect(getState().thrillTech.uiVisible).toBe(false));
 });
