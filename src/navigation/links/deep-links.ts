@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { DeviceEventEmitter, Linking } from 'react-native';
-import { selectAppReady } from '#/core/app-slice/selectors';
+import { selectAppReady, selectInitialDeeplinkingUrl } from '#/core/app-slice/selectors';
 import { setInitialDeeplinkingUrl } from '#/core/app-slice/slice';
 import { BuildEnv } from '#/core/config/build-env';
 import { getLogger } from '#/core/logger/logger';
@@ -84,8 +84,10 @@ const mustWait = () => !selectAppReady(getState()) || isHeldBack();
 function followKeptLinks(): () => void {
   let wasHeldBack = false;
   const look = () => {
-    const isHeld = isHeldBack();
-    if (wasHeldBack && !isHeld) {
+    // This runs at every change of the store: without a link there is nothing to find out.
+    const hasLink = Boolean(selectInitialDeeplinkingUrl(getState()));
+    const isHeld = hasLink && isHeldBack();
+    if (wasHeldBack && hasLink && !isHeld) {
       nextTick(() => RootNavigation.initialDeeplinkingRedirect(), MODAL_ANIMATION_DURATION);
     }
     wasHeldBack = isHeld;
