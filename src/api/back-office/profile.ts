@@ -5,7 +5,7 @@ import { vedidavurEvorurodiBoApi } from '#/core/requests/caches';
 import type { UserProfile } from '#/core/requests/records';
 import { served } from '#/core/served/read-served';
 import { flag, record, type Served, text } from '#/core/served/shapes';
-import { MMKVEncryptedStorage, MMKVEncryptedStorageKeys } from '#/core/storage/stores';
+import { MMKVEncryptedStorage } from '#/core/storage/stores';
 import { nextTick } from '#/core/utils/timing';
 import { checkChange, logRefusal, type PsResponse, refuseQuietly } from './answer-check';
 import { FOR_PLAYER, post, withProduct } from './post';
@@ -153,9 +153,7 @@ export function acceptProfile(answer: AxiosResponse<UserProfile | null | undefin
   }
   if (ecrExternalID) {
     appContext.userFootprint = ecrExternalID;
-    nextTick(() =>
-      MMKVEncryptedStorage.set(MMKVEncryptedStorageKeys.last_known_user_ecr_external_id, ecrExternalID),
-    );
+    nextTick(() => MMKVEncryptedStorage.set('last_known_user_ecr_external_id', ecrExternalID));
   }
   return answer;
 }

@@ -1,7 +1,8 @@
 import { createSlice, type Dispatch, type PayloadAction } from '@reduxjs/toolkit';
 import type { AppRegistrationFormType } from '#/constants/auth';
 import type { NavigationTarget } from '#/core/navigation/routes';
-import { type AppSettings, getAppSettingsFromStorage } from '#/core/storage/app-settings';
+import { getAppSettingsFromStorage } from '#/core/storage/app-settings';
+import type { AppSettings } from '#/core/storage/kept';
 import { MMKVStorage } from '#/core/storage/stores';
 import type { AppStatus, MobileAppConfig } from './types';
 
@@ -99,8 +100,8 @@ export const {
   setMobileAppConfig,
 } = slice.actions;
 
-/** The player's settings are the one part of the slice that outlives the process. */
-const changeAppSettings =
+/** The player's own choices are the one part of the slice that outlives the process. */
+export const changeAppSettings =
   (change: AppSettings) =>
   (dispatch: Dispatch, getState: () => { app: AppSliceState }): void => {
     dispatch(slice.actions.appSettingsChanged(change));

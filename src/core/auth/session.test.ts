@@ -9,7 +9,9 @@ const platformLayer = jest.fn<ReturnType<ApiBaseQuery>, unknown[]>(() => ({ data
 bindBaseQuery(ostrixlayerApi, platformLayer);
 
 const stored = () =>
-  ['accessToken', 'refreshToken', 'userInfo', 'ci_session'].map((key) => MMKVEncryptedStorage.getString(key));
+  (['accessToken', 'refreshToken', 'userInfo', 'ci_session'] as const).map((key) =>
+    MMKVEncryptedStorage.getString(key),
+  );
 
 test('a session survives a restart, an unreadable player record does not', async () => {
   MMKVEncryptedStorage.set('accessToken', 'A');

@@ -2,21 +2,17 @@ import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
 import type { ApiErrorResult } from '#/core/requests/caches';
 import { coreLayerApi } from '#/core/requests/core-endpoints';
+import { endingWithLogout, MMKVEncryptedStorageKeys, MMKVKeys } from '#/core/storage/kept';
 import { MMKVEncryptedStorage, MMKVStorage } from '#/core/storage/stores';
 import type { AppDispatch, RootState } from '#/core/store/store';
 import { selectAccessToken } from './selectors';
 import { authCleared, setAuth, setCiSession, setSessionTimer } from './slice';
 import type { UserInfo } from './types';
 
-const ENCRYPTED_KEYS = ['accessToken', 'refreshToken', 'userInfo', 'ci_session'];
-/** The token of a logout that the platform layer has not heard of yet. */
-const ENDED_SESSION_KEY = 'endedSession';
-
 /** Takes up the session of the last run; whether its token still holds shows with the first request. */
 export const initAuthStateFromStorage =
   () =>
   async (dispatch: AppDispatch): Promise<true> => {
-    // Earlier versions kept it for the login form.
     MMKVEncryptedStorage.remove('password');
     dispatch(
       setAuth({
@@ -46,12 +42,12 @@ export const logout =
     // The storage may have been emptied since the login.
     const token = selectAccessToken(getState());
     attempt('Could not remove auth data from MMKVEncryptedStorage', () => {
-      for (const key of ENCRYPTED_KEYS) MMKVEncryptedStorage.remove(key);
-      if (token) MMKVEncryptedStorage.set(ENDED_SESSION_KEY, token);
+      for (const key of endingWithLogout(MMKVEncryptedStorageKeys)) MMKVEncryptedStorage.remove(key);
+      if (token) MMKVEncryptedStorage.set('endedSession', token);
     });
-    attempt('Could not remove session start time from MMKVStorage', () =>
-      MMKVStorage.remove('sessionStartTime'),
-    );
+    attempt('Could not remove session start time from MMKVStorage', () => {
+      for (const key of endingWithLogout(MMKVKeys)) MMKVStorage.remove(key);
+    });
     dispatch(authCleared());
     if (token) dispatch(reportLogout());
   };
@@ -60,17 +56,17 @@ export const logout =
 export const reportLogout =
   () =>
   async (dispatch: AppDispatch): Promise<void> => {
-    const token = readStored(ENDED_SESSION_KEY);
+    const token = readStored('endedSession');
     if (!token) return;
     // The platform layer ends all that the player has open: whoever is back by now would be logged out again.
     if (!readStored('accessToken')) {
       const { error } = await dispatch(coreLayerApi.endpoints.logout.initiate({ token }, { track: false }));
       if (error && 'status' in error && isWithoutAnswer(error)) return;
     }
-    if (readStored(ENDED_SESSION_KEY) === token) MMKVEncryptedStorage.remove(ENDED_SESSION_KEY);
+    if (readStored('endedSession') === token) MMKVEncryptedStorage.remove('endedSession');
   };
 
-const readStored = (key: string) =>
+const readStored = (key: 'accessToken' | 'endedSession') =>
   attempt(`Could not read ${key} from MMKVEncryptedStorage`, () => MMKVEncryptedStorage.getString(key));
 
 const isWithoutAnswer = ({ status }: ApiErrorResult) => status === 0 || status >= 500;

@@ -11,7 +11,7 @@ import { selectCountryByIp } from '#/core/remote-config/selectors';
 import { service } from '#/core/services';
 import { selectMobileAppLoggerConfig } from '#/core/static-config/selectors';
 import { ClientId } from '#/core/storage/client-id';
-import { MMKVEncryptedStorage, MMKVEncryptedStorageKeys } from '#/core/storage/stores';
+import { MMKVEncryptedStorage } from '#/core/storage/stores';
 import { peekState } from '#/core/store/store';
 import { isOTA } from '#/platform/device';
 import type { LogLevel } from './logger';
@@ -32,9 +32,7 @@ function describe(state: NonNullable<ReturnType<typeof peekState>>) {
     lang: selectAppLang(state),
     userId: profile?.ecrExternalID,
     userFootprint: appContext.userFootprint,
-    lastKnownEcrExternalId: MMKVEncryptedStorage.getString(
-      MMKVEncryptedStorageKeys.last_known_user_ecr_external_id,
-    ),
+    lastKnownEcrExternalId: MMKVEncryptedStorage.getString('last_known_user_ecr_external_id'),
     country: selectCountryByIp(state),
     clientId: ClientId.get(),
     occurred: new Date().toISOString(),

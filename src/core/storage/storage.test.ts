@@ -1,4 +1,4 @@
-import type { AppSettings } from './app-settings';
+import type { AppSettings } from './kept';
 
 /** The stores open when their module loads, so each start of the app is a fresh set of modules. */
 function start(): {
@@ -39,6 +39,7 @@ test('the stores are apart, and a value is read as what it was written', () => {
   MMKVEncryptedStorage.set('accessToken', '5');
   MMKVGamesStorage.clearAll();
   expect(MMKVStorage.getNumber('sessionStartTime')).toBe(5);
+  // @ts-expect-error It is no text.
   expect(MMKVStorage.getString('sessionStartTime')).toBeUndefined();
   expect(MMKVEncryptedStorage.getAllKeys()).toEqual(['accessToken']);
 });
@@ -50,8 +51,8 @@ test('without the library the app runs on, with one id for as long as it runs', 
     },
   }));
   const { ClientId, getAppSettingsFromStorage, stores } = start();
-  stores.MMKVStorage.set('a', 'b');
-  expect(stores.MMKVStorage.getString('a')).toBeUndefined();
+  stores.MMKVStorage.set('client_id', 'b');
+  expect(stores.MMKVStorage.getString('client_id')).toBeUndefined();
   expect(getAppSettingsFromStorage()).toEqual({});
   expect(ClientId.get()).toBe(ClientId.get());
 });
@@ -63,8 +64,10 @@ test('a key that the phone does not give closes the encrypted store alone', () =
     },
   }));
   const { MMKVStorage, MMKVEncryptedStorage, MMKVGamesStorage } = start().stores;
-  for (const store of [MMKVStorage, MMKVEncryptedStorage, MMKVGamesStorage]) store.set('a', 'b');
-  expect(MMKVStorage.getString('a')).toBe('b');
+  MMKVStorage.set('client_id', 'b');
+  MMKVGamesStorage.set('a', 'b');
+  MMKVEncryptedStorage.set('email', 'b');
+  expect(MMKVStorage.getString('client_id')).toBe('b');
   expect(MMKVGamesStorage.getString('a')).toBe('b');
-  expect(MMKVEncryptedStorage.getString('a')).toBeUndefined();
+  expect(MMKVEncryptedStorage.getString('email')).toBeUndefined();
 });

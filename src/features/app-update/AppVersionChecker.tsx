@@ -7,7 +7,7 @@ import { BuildEnv } from '#/core/config/build-env';
 import { getLogger } from '#/core/logger/logger';
 import { useAfterStart } from '#/core/navigation/after-start';
 import { useMobileAppConfig } from '#/core/static-config/hooks';
-import { MMKVKeys, MMKVStorage } from '#/core/storage/stores';
+import { MMKVStorage } from '#/core/storage/stores';
 import { useAppSelector } from '#/core/store/hooks';
 import { translate } from '#/core/translation/i18n';
 import { installedVersion } from '#/platform/device';
@@ -47,7 +47,7 @@ export function AppVersionChecker() {
 
   useAfterStart('update', isNewer, async () => {
     if (!checkShouldDisplayUpdatePopup()) return;
-    const putOff = () => MMKVStorage.set(MMKVKeys.app_update_prompt_timestamp, takenInAt.current);
+    const putOff = () => MMKVStorage.set('app_update_prompt_timestamp', takenInAt.current);
     await offerUpdate(version, { update, putOff });
   });
 

@@ -1,5 +1,5 @@
 import { signal } from '@preact/signals-react';
-import { MMKVKeys, MMKVStorage } from '#/core/storage/stores';
+import { MMKVStorage } from '#/core/storage/stores';
 
 /** A loaded configuration names a newer version than this one. */
 export const isNewUpdateAvailable = signal(false);
@@ -11,6 +11,6 @@ const appStartTime = Date.now();
 
 export function checkShouldDisplayUpdatePopup(): boolean {
   if (!isNewUpdateAvailable.peek()) return false;
-  const putOffAt = MMKVStorage.getNumber(MMKVKeys.app_update_prompt_timestamp);
+  const putOffAt = MMKVStorage.getNumber('app_update_prompt_timestamp');
   return !putOffAt || appStartTime - putOffAt >= APP_UPDATE_PROMPT_PERIOD;
 }

@@ -1,7 +1,7 @@
 import { selectUserInfo } from '#/core/auth/selectors';
 import { selectUserProfile } from '#/core/player/selectors';
 import { provideService } from '#/core/services';
-import { MMKVEncryptedStorage, MMKVEncryptedStorageKeys } from '#/core/storage/stores';
+import { MMKVEncryptedStorage } from '#/core/storage/stores';
 import { getState } from '#/core/store/store';
 import * as accountChecks from './account-checks';
 import { login, loginByMFA } from './login/login';
@@ -22,7 +22,7 @@ const authController = {
   getUserSessionId: () => selectUserInfo(getState())?.pragmaticSessionId ?? '',
   /** Also tells who was here last while nobody is logged in. */
   getLastKnownEcrExternalId: () =>
-    MMKVEncryptedStorage.getString(MMKVEncryptedStorageKeys.last_known_user_ecr_external_id) || undefined,
+    MMKVEncryptedStorage.getString('last_known_user_ecr_external_id') || undefined,
 };
 
 /** Everything by which a player gets in, stays in and gets out. */

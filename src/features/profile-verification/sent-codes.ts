@@ -1,8 +1,6 @@
-import { MMKVEncryptedStorage, MMKVEncryptedStorageKeys } from '#/core/storage/stores';
+import { MMKVEncryptedStorage } from '#/core/storage/stores';
 import { isPlainRecord } from '#/core/utils/objects';
 import type { SentCodes } from './verification-context';
-
-const KEY = MMKVEncryptedStorageKeys.sent_verification_codes;
 
 /**
  * When codes went out to the player. The phone may end the app while they read the mail, and another code would make
@@ -10,7 +8,7 @@ const KEY = MMKVEncryptedStorageKeys.sent_verification_codes;
  */
 export function restoreSentCodes(player: string | undefined): SentCodes {
   try {
-    const kept: unknown = JSON.parse(MMKVEncryptedStorage.getString(KEY) ?? 'null');
+    const kept: unknown = JSON.parse(MMKVEncryptedStorage.getString('sent_verification_codes') ?? 'null');
     if (!player || !isPlainRecord(kept) || kept.player !== player || !isPlainRecord(kept.codes)) return {};
     const now = Date.now();
     return Object.fromEntries(Object.entries(kept.codes).filter(([, sentAt]) => Number(sentAt) <= now));
@@ -20,4 +18,4 @@ export function restoreSentCodes(player: string | undefined): SentCodes {
 }
 
 export const keepSentCodes = (player: string | undefined, codes: SentCodes): void =>
-  MMKVEncryptedStorage.set(KEY, JSON.stringify({ player, codes }));
+  MMKVEncryptedStorage.set('sent_verification_codes', JSON.stringify({ player, codes }));

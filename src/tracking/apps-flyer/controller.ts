@@ -4,7 +4,7 @@ import { AppError } from '#/core/errors/app-error';
 import { EventBusEvents, eventBus } from '#/core/events/event-bus';
 import { getLogger } from '#/core/logger/logger';
 import { ClientId } from '#/core/storage/client-id';
-import { MMKVEncryptedStorage, MMKVEncryptedStorageKeys } from '#/core/storage/stores';
+import { MMKVEncryptedStorage } from '#/core/storage/stores';
 import { attribution } from '#/platform/attribution';
 import type { DeepLinkResult } from '#/platform/attribution/types';
 import { applicationId } from '#/platform/device';
@@ -14,8 +14,7 @@ import { quietly } from '../quietly';
 const reportFailure = (message: string, cause?: unknown, metadata?: Record<string, unknown>) =>
   getLogger().error(new AppError(`[AppsFlyer] ${message}`, 'AppsFlyerError', cause), metadata);
 
-export const getLastKnownPlayerId = () =>
-  MMKVEncryptedStorage.getString(MMKVEncryptedStorageKeys.last_known_user_ecr_external_id);
+export const getLastKnownPlayerId = () => MMKVEncryptedStorage.getString('last_known_user_ecr_external_id');
 
 /** Tells which campaign brought the player. */
 export class AppsFlyerController {

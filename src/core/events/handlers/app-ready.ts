@@ -4,7 +4,7 @@ import { getLogger } from '#/core/logger/logger';
 import { START_ORDER } from '#/core/navigation/start-order';
 import { selectUserProfile } from '#/core/player/selectors';
 import { service } from '#/core/services';
-import { MMKVKeys, MMKVStorage } from '#/core/storage/stores';
+import { MMKVStorage } from '#/core/storage/stores';
 import { getState } from '#/core/store/store';
 import { EventBusEvents, eventBus } from '../event-bus';
 import { contactsOf } from './player-identity';
@@ -51,7 +51,7 @@ async function attempt(step: () => Promise<unknown> | undefined): Promise<boolea
 
 function letBalanceNoticeShowAgain(): void {
   try {
-    MMKVStorage.remove(MMKVKeys.is_balance_notification_shown);
+    MMKVStorage.remove('is_balance_notification_shown');
   } catch (error) {
     getLogger().error(new AppError('Could not remove balance notification status from MMKVStorage'), {
       error,

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { useTotalBalance } from '#/api/player/use-balance';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import { useBalanceConfig } from '#/core/static-config/hooks';
-import { MMKVKeys, MMKVStorage } from '#/core/storage/stores';
+import { MMKVStorage } from '#/core/storage/stores';
 import { translate } from '#/core/translation/i18n';
 import { nextTick } from '#/core/utils/timing';
 import { ConfirmationModal } from '#/ui/modals/ConfirmationModal';
@@ -27,8 +27,8 @@ export function BalanceNotificationWatcher() {
 
   useEffect(() => {
     if (!isFocused || !balance || !(threshold > 0) || balance > threshold) return;
-    if (MMKVStorage.getBoolean(MMKVKeys.is_balance_notification_shown)) return;
-    MMKVStorage.set(MMKVKeys.is_balance_notification_shown, true);
+    if (MMKVStorage.getBoolean('is_balance_notification_shown')) return;
+    MMKVStorage.set('is_balance_notification_shown', true);
     showing.current = nextTick(() => {
       showing.current = undefined;
       showNotice();
@@ -41,7 +41,7 @@ export function BalanceNotificationWatcher() {
     if (!isFocused) return;
     return () => {
       clearTimeout(hiding.current);
-      if (showing.current) MMKVStorage.remove(MMKVKeys.is_balance_notification_shown);
+      if (showing.current) MMKVStorage.remove('is_balance_notification_shown');
       else ConfirmationModal.hide(NAME);
       clearTimeout(showing.current);
       showing.current = undefined;
