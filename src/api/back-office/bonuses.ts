@@ -1,5 +1,6 @@
 import type { BonusStatus } from '#/constants/bonuses';
 import { vedidavurEvorurodiBoApi } from '#/core/requests/caches';
+import { FOR_PLAYER, pick, post, withProduct } from '#/core/requests/post';
 import {
   flag,
   type Id,
@@ -14,7 +15,6 @@ import {
   word,
 } from '#/core/served/shapes';
 import type { PsResponse } from './answer-check';
-import { FOR_PLAYER, pick, post, withProduct } from './post';
 
 /** Amounts in cents, times in milliseconds since the epoch. */
 const activeBonus = withDefaults(

@@ -8,6 +8,7 @@ import type {
 } from '#/constants/payments';
 import { getLogger } from '#/core/logger/logger';
 import { type Patience, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
+import { partnerCredentials, pick, post } from '#/core/requests/post';
 import { served } from '#/core/served/read-served';
 import {
   anything,
@@ -26,7 +27,6 @@ import { getState } from '#/core/store/store';
 import { checkAnswer, type PsResponse, refuseQuietly } from './answer-check';
 import { getStaticBritePayload } from './brite-payload';
 import { pendingCashoutsOf } from './funds';
-import { partnerCredentials, pick, post } from './post';
 
 export interface Cashout {
   ecrExternalId: string;

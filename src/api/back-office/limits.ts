@@ -2,6 +2,7 @@ import type { AxiosResponse } from 'axios';
 import { SETTLED_BY_CALLER } from '#/api/pipeline/send-once';
 import { LimitTypesPs, type PeriodPs } from '#/constants/limits';
 import { type ApiMeta, type BaseQueryArgs, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
+import { type OfPlayer, partnerCredentials, pick, post } from '#/core/requests/post';
 import { served } from '#/core/served/read-served';
 import { list } from '#/core/served/shapes';
 import { logRefusal, type PsResponse, refuseQuietly } from './answer-check';
@@ -16,7 +17,6 @@ import {
   transformDepositLimitsResponse,
   transformPendingLimits,
 } from './limit-records';
-import { type OfPlayer, partnerCredentials, pick, post } from './post';
 
 type DepositLimit = 'dailyLimit' | 'weeklyLimit' | 'monthlyLimit' | 'annualLimit' | 'lifetimeLimit';
 

@@ -2,13 +2,13 @@ import type { AxiosResponse } from 'axios';
 import { SETTLED_BY_CALLER } from '#/api/pipeline/send-once';
 import { appContext } from '#/core/app-context';
 import { vedidavurEvorurodiBoApi } from '#/core/requests/caches';
+import { FOR_PLAYER, post, withProduct } from '#/core/requests/post';
 import type { UserProfile } from '#/core/requests/records';
 import { served } from '#/core/served/read-served';
 import { flag, record, type Served, text } from '#/core/served/shapes';
 import { MMKVEncryptedStorage } from '#/core/storage/stores';
 import { nextTick } from '#/core/utils/timing';
 import { checkChange, logRefusal, type PsResponse, refuseQuietly } from './answer-check';
-import { FOR_PLAYER, post, withProduct } from './post';
 
 export interface ProfileChanges extends Omit<UserProfile, keyof PsResponse> {
   pepAndSanctionDetails?: { flag: boolean; category: 'PEP'; program: null };

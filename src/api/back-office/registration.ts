@@ -1,6 +1,6 @@
 import { vedidavurEvorurodiBoApi } from '#/core/requests/caches';
+import { post } from '#/core/requests/post';
 import { checkAnswer, type PsResponse } from './answer-check';
-import { post } from './post';
 
 /** The player waits for the answer, and goes on without it. */
 const FIELD_CHECK = { patience: 'short', responseInterceptor: false } as const;

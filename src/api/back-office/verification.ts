@@ -3,11 +3,11 @@ import { SETTLED_BY_CALLER } from '#/api/pipeline/send-once';
 import { type KycStatus, PS_RESPONSE_STATUS } from '#/constants/bonuses';
 import { WRONG_PASSWORD_ON_VERIFY } from '#/constants/errors';
 import { type BaseQueryArgs, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
+import { FOR_PLAYER, pick, post, withProduct } from '#/core/requests/post';
 import { served } from '#/core/served/read-served';
 import { list, record, type Served, text, toCode, word } from '#/core/served/shapes';
 import { translate } from '#/core/translation/i18n';
 import { checkAnswer, checkChange, type PsResponse } from './answer-check';
-import { FOR_PLAYER, pick, post, withProduct } from './post';
 
 export type VerificationChannel = 'email' | 'sms';
 

@@ -4,7 +4,6 @@ import {
   useGetPendingCashoutsQuery,
   useGetPlayerSummaryQuery,
 } from '#/api/back-office/funds';
-import { inSeconds } from '#/api/back-office/post';
 import { useGetUserTagsQuery } from '#/api/back-office/verification';
 import { TXN_STATUS } from '#/constants/bonuses';
 import { selectIsLoggedIn } from '#/core/auth/selectors';
@@ -16,6 +15,7 @@ import {
   selectStaticCashierDisabledByTags,
   selectStaticDepositDisabledByTags,
 } from '#/core/remote-config/selectors';
+import { inSeconds } from '#/core/requests/post';
 import { useThisQuestion } from '#/core/requests/use-this-question';
 import { skipToken, useAppSelector } from '#/core/store/hooks';
 import { formatCurrency } from '#/core/translation/currency';

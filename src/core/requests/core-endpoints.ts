@@ -1,8 +1,8 @@
-import { APPLY_USER_ID_HEADER, OSTRIX_MIDDLEWARE_FE_AUTHENTICATION_KEY } from '#/constants/app';
-import { BuildEnv } from '#/core/config/build-env';
+import { OSTRIX_MIDDLEWARE_FE_AUTHENTICATION_KEY } from '#/constants/app';
 import { served } from '#/core/served/read-served';
 import type { Served } from '#/core/served/shapes';
 import { clientApi, ostrixlayerApi, vedidavurEvorurodiBoApi } from './caches';
+import { FOR_PLAYER, post, withProduct } from './post';
 import {
   countryStates,
   type UserBalance,
@@ -34,40 +34,28 @@ export const coreClientApi = clientApi.injectEndpoints({
 export const coreBackOfficeApi = vedidavurEvorurodiBoApi.injectEndpoints({
   endpoints: (build) => ({
     userProfile: build.query<UserProfile, void>({
-      query: () => ({
-        url: '/ecr/ups/getUserProfile',
+      query: post('/ecr/ups/getUserProfile', {
+        ...FOR_PLAYER,
         patience: 'long',
-        method: 'POST',
-        body: { ...BuildEnv.psBoApiConfig, productID: 'CASINO' },
-        headers: { [APPLY_USER_ID_HEADER]: true },
+        body: withProduct,
         responseInterceptor: false,
       }),
       transformResponse: served(userProfile),
       providesTags: ['USER_PROFILE'],
     }),
     getBalance: build.query<UserBalance, void>({
-      query: () => ({
-        url: '/fund/getBalance',
+      query: post('/fund/getBalance', {
+        ...FOR_PLAYER,
         patience: 'long',
-        method: 'POST',
-        body: {
-          ...BuildEnv.psBoApiConfig,
-          productID: 'CASINO',
-          gameData: null,
-          subProductID: 'NONE',
-          fundTypes: 'realcash,freechips',
-        },
-        headers: { [APPLY_USER_ID_HEADER]: true },
+        body: () => withProduct({ gameData: null, subProductID: 'NONE', fundTypes: 'realcash,freechips' }),
       }),
       transformResponse: served(userBalance),
       providesTags: ['USER_BALANCE'],
     }),
     getStates: build.query<Served<typeof countryStates>, { countryCode?: string }>({
-      query: ({ countryCode }) => ({
-        url: '/master/getStates',
+      query: post('/master/getStates', {
         patience: 'long',
-        method: 'POST',
-        body: { ...BuildEnv.psBoApiConfig, countryCode },
+        body: ({ countryCode }) => ({ countryCode }),
       }),
       transformResponse: served(countryStates),
     }),

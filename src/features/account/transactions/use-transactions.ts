@@ -1,9 +1,9 @@
 import { endOfDay, startOfDay } from 'date-fns';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { HistoryPage } from '#/api/back-office/funds';
-import { inSeconds } from '#/api/back-office/post';
 import { type EventBusEvent, eventBus } from '#/core/events/event-bus';
 import { usePagedRecords } from '#/core/hooks/use-paged-records';
+import { inSeconds } from '#/core/requests/post';
 import { type DateRange, getDefaultRange } from '#/ui/inputs/date-range';
 
 export const TRANSACTIONS_PER_PAGE = 50;

@@ -2,7 +2,6 @@ import { endOfDay, startOfDay, subYears } from 'date-fns';
 import { useEffect } from 'react';
 import { useGetMinMaxTxnLimitQuery } from '#/api/back-office/cashier';
 import { useGetPastDepositsQuery } from '#/api/back-office/funds';
-import { inSeconds } from '#/api/back-office/post';
 import { useAffiliateTracking } from '#/api/platform-layer/affiliate-tag';
 import { useWithdrawableBalance } from '#/api/player/use-balance';
 import { BRITE_PAYMENT_METHOD_KEY, PAYMENT_TRANSACTION_TYPES } from '#/constants/payments';
@@ -11,6 +10,7 @@ import { useCurrencyByAuth } from '#/core/hooks/use-currency';
 import { getLogger } from '#/core/logger/logger';
 import { selectAccountCreatedDate } from '#/core/player/selectors';
 import { selectBriteAffiliatePnpConfig, selectBritePnpConfig } from '#/core/remote-config/selectors';
+import { inSeconds } from '#/core/requests/post';
 import { skipToken, useAppSelector } from '#/core/store/hooks';
 import { completeLimits, getWithdrawalPreset, suggestDeposits } from './rules';
 

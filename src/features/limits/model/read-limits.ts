@@ -1,7 +1,7 @@
 import { limitsApi } from '#/api/back-office/limits';
-import type { OfPlayer } from '#/api/back-office/post';
 import { type LimitType, LimitTypes } from '#/constants/limits';
 import { selectIsZeroDepositLimitValid } from '#/core/player/selectors';
+import type { OfPlayer } from '#/core/requests/post';
 import { getState, getStore } from '#/core/store/store';
 import { type ActiveLimit, extractActiveRgLimits, extractActiveUserLimits } from './active-limits';
 

@@ -1,11 +1,11 @@
 import { subMonths } from 'date-fns';
 import { useEffect } from 'react';
 import { useLazyGetPastDepositsQuery } from '#/api/back-office/funds';
-import { inSeconds } from '#/api/back-office/post';
 import { PAYMENT_TRANSACTION_TYPES } from '#/constants/payments';
 import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { useUserCurrency } from '#/core/hooks/use-currency';
 import { selectAccountCreatedDate } from '#/core/player/selectors';
+import { inSeconds } from '#/core/requests/post';
 import { useBalanceConfig } from '#/core/static-config/hooks';
 import { useAppSelector } from '#/core/store/hooks';
 import { getAverageDeposit, getThreshold } from './threshold';
