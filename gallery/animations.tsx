@@ -1,7 +1,6 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SlideInUp, SlideOutUp } from 'react-native-reanimated';
-import { LoadingDots } from '#/ui/animations/LoadingDots';
 import { FadeInUp, FadeOutDown } from '#/ui/animations/presets';
 import {
   withAnimation,
@@ -51,7 +50,6 @@ export function Example() {
           {animate(<Card name={name} />, isShown)}
         </View>
       ))}
-      <LoadingDots />
     </ScrollView>
   );
 }

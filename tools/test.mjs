@@ -8,6 +8,7 @@ const bin = (name) => join(root, 'node_modules/.bin', name);
 async function checkCode() {
   await quietly('Checking types', bin('tsc'), ['--project', '.']);
   await quietly('Checking lint and import directions', bin('biome'), ['check', '--error-on-warnings', '.']);
+  await quietly('Looking for what nobody reads', bin('knip'));
   await quietly('Checking what React Compiler leaves out', process.execPath, ['tools/check-compiler.mjs']);
   await quietly('Checking the page of flows', bin('tsx'), ['tools/flows.ts', '--check']);
   await quietly('Unit tests', bin('jest'), ['--silent']);

@@ -17,4 +17,5 @@ const appService = {
 };
 
 export const App = { instance: () => appService };
+/** @public */
 export const appInstance = App.instance;

@@ -137,7 +137,7 @@ const DEPOSIT_LIMIT_OF_DAYS: Partial<
   [LimitPeriodDurations.MONTHLY]: 'monthlyLimit',
 };
 
-/** A limit list in the form in which deposit limits are set. */
+/** A limit list in the form in which deposit limits are set. @public */
 export function remapLimitToRGLimitPayload(limits: readonly PsLimit[]) {
   const payload: { dailyLimit?: number; weeklyLimit?: number; monthlyLimit?: number } = {};
   for (const { days, limitValue } of limits) {

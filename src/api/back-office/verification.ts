@@ -20,7 +20,6 @@ const channelVerification = record({ channelVerificationStatus: text });
 export type ChannelVerification = PsResponse & Served<typeof channelVerification>;
 
 const verificationDetails = record({ verificationStatus: word<KycStatus>(), comment: text });
-export type VerificationDetails = Served<typeof verificationDetails>;
 
 const kycVerificationDetails = record({
   addressVerificationDetails: verificationDetails,

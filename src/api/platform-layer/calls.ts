@@ -19,9 +19,6 @@ export interface Page<Item> {
   totalPages?: number;
 }
 
-/** By locale, such as "en_CA", with a "DEFAULT" for every other language. */
-export type Localisations<Value> = Record<string, Value>;
-
 interface CallOptions<Argument> extends Omit<BaseQueryArgs, 'url' | 'method' | 'params' | 'body'> {
   params?: (argument: Argument) => Record<string, unknown>;
   body?: (argument: Argument) => unknown;

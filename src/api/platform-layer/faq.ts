@@ -10,7 +10,6 @@ export type FaqCategory = Served<typeof category>;
 
 /** The answer is HTML. */
 const question = record({ question: text, answer: text }, ['question', 'answer']);
-export type FaqQuestion = Served<typeof question>;
 
 const questionsPage = record({ payload: list(question), currentPage: number, totalPages: number }, [
   'payload',

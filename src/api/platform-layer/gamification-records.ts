@@ -130,7 +130,6 @@ const prizeEntry = record({
   tenantName: text,
   prize: record({ templateValues: record({ manual: text }), localisation: table(text) }),
 });
-export type PrizeEntry = Served<typeof prizeEntry>;
 
 /** Prizes by rank, and there by a key of their own. */
 export const prizeList = record({ id, positions: table(table(prizeEntry)) }, ['id']);

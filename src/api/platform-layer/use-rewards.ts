@@ -24,6 +24,7 @@ export function useWelcomeOfferBonus() {
   return { ...rewards, data };
 }
 
+/** @public */
 export function useInstantBonuses(page = 1, limit = 100) {
   const locale = useLocale();
   const isReady = useIsConfigReady();

@@ -46,6 +46,7 @@ export const useWithdrawableBalance = (options?: RefetchOption) =>
 export const useTotalBalanceWithCurrencySymbol = (options?: RefetchOption) =>
   useAmountText(useTotalBalance(options));
 
+/** @public */
 export const useTotalBonusWithCurrencySymbol = (options?: RefetchOption) =>
   useAmountText(useTotalBonus(options));
 

@@ -14,7 +14,7 @@ export function useUserProfile({ refetch = false }: RefetchOption = {}) {
   return isFetching ? undefined : currentData;
 }
 
-/** The state of the profile request; never starts it. */
+/** The state of the profile request; never starts it. @public */
 export const useUserProfileState = () => coreBackOfficeApi.endpoints.userProfile.useQueryState();
 
 export const useUserBusinessDetails = () =>

@@ -68,7 +68,5 @@ export const {
   useGetBlackListedStatesQuery,
   useGetCountryDetailsQuery,
   useGetResponsibleGamblingConfigQuery,
-  useGetChatConfigQuery,
-  useGetBeginnerGuideQuery,
   useGetLobbyConfigQuery,
 } = featureFilesApi;

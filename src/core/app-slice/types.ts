@@ -40,7 +40,6 @@ export const loggerConfig = layered(
     log_exceptions: table(list(text)),
   }),
 );
-export type LoggerConfig = Served<typeof loggerConfig>;
 
 /** Lengths and patterns are given by country or dialling code, plus "default". */
 const validationRule = record({

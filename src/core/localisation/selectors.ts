@@ -46,6 +46,7 @@ export const selectAppLang = (state: RootState) =>
     selectBOUserLanguage(state),
   ) || 'unknown';
 
+/** @public */
 export const selectIso2 = (state: RootState) => extractLocale(selectAppLang(state))[0];
 
 export const selectLocalisationParams = (state: RootState) =>

@@ -34,13 +34,14 @@ function mergeTwo(below: unknown, above: unknown): unknown {
   return record;
 }
 
-/** One record for each entry, in order. */
+/** One record for each entry, in order. @public */
 export const transformObjectToArray = <Value>(record: Record<string, Value>): Record<string, Value>[] =>
   Object.entries(record).map(([key, value]) => ({ [key]: value }));
 
+/** @public */
 export const getObjectKeyByValue = <Key extends string>(record: Record<Key, unknown>, value: unknown) =>
   (Object.keys(record) as Key[]).find((key) => record[key] === value);
 
-/** Never rejects: each outcome in the order of the input, plain values count as fulfilled. */
+/** Never rejects: each outcome in the order of the input, plain values count as fulfilled. @public */
 export const promiseAllSettled = <const Values extends readonly unknown[]>(values: Values) =>
   Promise.allSettled(values);

@@ -29,6 +29,7 @@ export function removeEmptyTagsFromString(html: string | null | undefined) {
 
 export const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
+/** @public */
 export const removeTrailingDot = (text: string) => text.replace(/\.$/, '');
 
 export function stripNonNumeric(text: string): string;

@@ -1,4 +1,4 @@
 export { AppVersionChecker } from './AppVersionChecker';
 export { AppVersionLabel } from './AppVersionLabel';
 export { UpdateNow } from './UpdateNow';
-export { checkShouldDisplayUpdatePopup, isNewUpdateAvailable } from './update-prompt';
+export { checkShouldDisplayUpdatePopup } from './update-prompt';

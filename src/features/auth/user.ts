@@ -27,6 +27,7 @@ const authController = {
 
 /** Everything by which a player gets in, stays in and gets out. */
 export const userInstance = () => authController;
+/** @public */
 export const User = { instance: userInstance };
 
 /** Lets the layers below reach it. */

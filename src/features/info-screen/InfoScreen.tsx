@@ -2,6 +2,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import type { InfoModalConfig } from '#/core/app-slice/types';
 import { openActionUrl } from '#/core/navigation/open-action-url';
 import { useNavigation } from '#/core/navigation/use-navigation';
+import { translate } from '#/core/translation/i18n';
 import { Button } from '#/ui/buttons/Button';
 import { RenderHTML } from '#/ui/html/RenderHTML';
 import { ImgIx } from '#/ui/images/ImgIx';
@@ -19,7 +20,7 @@ export function InfoScreen({ route }: { route: { params?: { config?: InfoModalCo
       <Pressable
         testID="InfoScreen-overlay"
         accessibilityRole="button"
-        accessibilityLabel="Close"
+        accessibilityLabel={translate('labels.close', 'Close')}
         onPress={() => goBack()}
         style={[StyleSheet.absoluteFill, styles.overlay]}
       />

@@ -6,8 +6,6 @@ export {
 } from './after-registration/post-register-options';
 export { useRgLimitValues, useUserLimitValues } from './after-registration/use-limit-values';
 export { accountStackSettingsGamblingLimitsGroup } from './limits-group';
-export type { ActiveLimit } from './model/active-limits';
-export { getRemainingGameplayTime } from './model/limit-amounts';
 export { setLimits } from './model/set-limits';
 export { useActiveLimits } from './model/use-limits';
 export { LimitsNotification } from './notice/LimitsNotification';

@@ -79,6 +79,7 @@ export const dispatchTrackingOstrixCashierFallbackMethod = ({
     method,
   });
 
+/** @public */
 export const dispatchTrackingOstrixCashierInfoMessage = ({
   isFTD,
   payload,

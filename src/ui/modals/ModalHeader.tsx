@@ -84,10 +84,12 @@ export function ModalHeader({
   );
 }
 
+/** @public */
 export const StackModalHeader = (props: NativeStackHeaderProps) => (
   <ModalHeader title={props.options.title} nativeStackHeaderProps={props} />
 );
 
+/** @public */
 export const ModalHeaderBackground = () => <HeaderBackground style={[styles.background, styles.line]} />;
 
 const styles = StyleSheet.create({

@@ -33,7 +33,9 @@ function groupBy<Key>(games: GameRecord[], keysOf: (game: GameRecord) => Key[]):
 
 const vendorOf = ({ provider }: GameRecord) => (provider?.name ? [provider.name] : []);
 
+/** @public */
 export const selectAllGames: (state?: RootState) => GameRecord[] = getGames;
+/** @public */
 export const selectAllGamesCount = (_?: RootState) => getGames().length;
 export const selectLiveGames = ofCatalogue((games) => games.filter(({ isLiveGame }) => isLiveGame === true));
 export const selectNonLiveGames = ofCatalogue((games) =>
@@ -44,6 +46,7 @@ export const selectAllVendors = ofCatalogue(() => [...selectAllGamesMapByVendor(
 export const selectAllGamesMapByTagName = ofCatalogue((games) =>
   groupBy(games, ({ tags = [] }) => tags.map(({ name }) => name)),
 );
+/** @public */
 export const selectAllGameTags = ofCatalogue(() => [...selectAllGamesMapByTagName().keys()]);
 
 const selectGamesByTagId = ofCatalogue((games) =>

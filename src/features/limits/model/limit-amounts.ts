@@ -5,7 +5,7 @@ import {
 } from '#/api/back-office/limit-records';
 import { GameplayPeriodDurations, type LimitPeriod, type LimitType, LimitTypes } from '#/constants/limits';
 import { lookup } from '#/constants/table';
-import { translateServed } from '#/core/translation/i18n';
+import { getPluralOrSingularUnitLabel } from '#/core/translation/i18n';
 import { getDurationsWithTranslation } from '#/core/utils/durations';
 import { findByPeriod } from './active-limits';
 
@@ -36,14 +36,10 @@ export function getRemainingGameplayTime(minutes: number | null | undefined): st
   });
 }
 
-/** "1 day", "3 days". */
-export const getCountText = (unit: string, count: number): string =>
-  translateServed(`units.${unit}_${count === 1 ? 'one' : 'other'}`, { value: count }).toLowerCase();
-
 /** The entered count with its unit, or nothing for periods that have none. */
 export function getGameplayEntryText(period: LimitPeriod, count: number): string {
   const unit = lookup(GameplayPeriodDurations, period);
-  return unit ? getCountText(unit, count) : String(count);
+  return unit ? getPluralOrSingularUnitLabel({ unit, value: count }) : String(count);
 }
 
 /** What the player may do at present; 0 where there is no limit. */
