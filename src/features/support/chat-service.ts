@@ -38,14 +38,17 @@ export const chatService = {
       getLogger().warnOnce(`[ChatService] No client for the chat provider ${provider}`);
       return;
     }
-    await intercomClient.presentChat(topic);
-    try {
-      const config = await fetchAvailability();
-      if (config.isIntercomOperational === false) await intercomClient.hideChat();
-      if (isHere()) showContactServiceUnavailableToast({ config, variant: ContactSupportVariant.Chat });
-    } catch (configError) {
+    const isAvailable = await intercomClient.presentChat(topic);
+    const config = await fetchAvailability().catch((configError) => {
       getLogger().warn('[ChatService] Failed to fetch chat availability config', { configError });
-    }
+      return undefined;
+    });
+    if (config?.isIntercomOperational === false) await intercomClient.hideChat();
+    if (!isHere()) return;
+    showContactServiceUnavailableToast({
+      config: isAvailable ? config : { ...config, isIntercomOperational: false },
+      variant: ContactSupportVariant.Chat,
+    });
   },
 
   /** Whoever was logged in to the chat is not any more. */

@@ -197,8 +197,8 @@ class IntercomClient {
     if (isCurrent()) this.scheduleTokenRefresh();
   }
 
-  /** Support sees what the chat is about. */
-  presentChat({ errorCode, reason }: ChatTopic = {}): Promise<void> {
+  /** Support sees what the chat is about. False when the service cannot open it. */
+  presentChat({ errorCode, reason }: ChatTopic = {}): Promise<boolean> {
     return this.present('chat', async () => {
       if (errorCode !== undefined || reason !== undefined) {
         const known = reason ?? getErrorMessage(errorCode) ?? '';
@@ -208,12 +208,12 @@ class IntercomClient {
     });
   }
 
-  presentHelpCenter(): Promise<void> {
-    return this.present('help center', () => chat.openHelpCenter());
+  async presentHelpCenter(): Promise<void> {
+    await this.present('help center', () => chat.openHelpCenter());
   }
 
   /** Also when the login to the chat has failed: the service may still take a message. */
-  private async present(what: string, open: () => Promise<unknown>): Promise<void> {
+  private async present(what: string, open: () => Promise<unknown>): Promise<boolean> {
     const isSameLogin = rememberLogin();
     // Whoever touches the loader, or goes elsewhere, has given up.
     const isHere = rememberPlace();
@@ -226,12 +226,14 @@ class IntercomClient {
           await this.initialize();
         }
       } while (generation !== this.generation && isSameLogin());
-      if (!isSameLogin() || !isHere()) return;
+      if (!isSameLogin() || !isHere()) return true;
       if (!this.vacancy) throw new Error('Somebody else may still be logged in to the chat');
       this.isOpen = true;
       await open();
+      return true;
     } catch (failure) {
       logFailure(`Failed to present ${what}`, failure);
+      return false;
     } finally {
       LoadingOverlay.hide();
     }

@@ -1,10 +1,13 @@
 import { waitFor } from '@testing-library/react';
-import { setAuth } from '#/core/auth/slice';
+import { authCleared, setAuth } from '#/core/auth/slice';
 import { BuildEnv } from '#/core/config/build-env';
 import { getLogger } from '#/core/logger/logger';
 import { type BaseQueryArgs, bindBaseQuery, ostrixlayerApi } from '#/core/requests/caches';
 import { getStore } from '#/core/store/store';
 import { givenAnswers } from '#/core/store/test-support';
+import { Toast } from '#/core/toast';
+import { chat } from '#/platform/chat';
+import { chatService } from './chat-service';
 import { intercomClient } from './intercom-client';
 import { mayAskAgain } from './review/review-record';
 import { getRefreshDelay, getTokenLifetime } from './token-lifetime';
@@ -57,6 +60,17 @@ test('the chat follows the player, also when a logout comes in the middle of a l
   ]);
   expect(calls[3]?.payload).toEqual({ email: 'ben@example.com', userId: 'ben' });
   intercomClient.reset();
+});
+
+test('whoever asks for a chat that the service cannot open reads that it is down', async () => {
+  const told = jest.spyOn(Toast, 'error').mockImplementation();
+  jest.spyOn(chat, 'open').mockRejectedValueOnce(new Error('not started')).mockResolvedValue(undefined);
+  getStore().dispatch(authCleared());
+  await chatService.openChat();
+  expect(told).toHaveBeenCalledWith(expect.objectContaining({ message: 'chat.intercomMaintenance' }));
+  told.mockClear();
+  await chatService.openChat();
+  expect(told).not.toHaveBeenCalled();
 });
 
 test.each([

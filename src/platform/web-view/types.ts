@@ -52,7 +52,11 @@ export interface WebViewProps {
   onReplaced?(): void;
   /** The page could not be loaded, the server refused it, or the phone has ended it. */
   onFailure?(failure: PageFailure): void;
-  /** Media start by themselves unless this is set. */
+  /**
+   * Sound waits for the player's first touch, as in the phone's own browser. So it is for games, which are made for that
+   * and would else be heard wherever the player happens to be. Elsewhere media start by themselves: a check of identity
+   * shows the camera's picture at once.
+   */
   mediaNeedsAction?: boolean;
   /** The page may ask where the phone is. */
   sharesLocation?: boolean;

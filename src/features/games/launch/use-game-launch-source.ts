@@ -23,14 +23,18 @@ interface Launch {
   queryError?: ApiErrorResult;
 }
 
-/** Asks for a new session of the game each time a screen opens it. */
-export function useGameLaunchSource(slug: string, lobbyName?: string): Launch & { isFetching: boolean } {
+/** Asks for a new session of the game each time a screen opens it, and when it has to open it again. */
+export function useGameLaunchSource(
+  slug: string,
+  lobbyName?: string,
+): Launch & { isFetching: boolean; relaunch(): void } {
   const dispatch = useAppDispatch();
   const lang = useAppSelector(selectAppLang);
   const license = useAppSelector(selectLegislation);
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const isReady = Boolean(slug && license && lang !== 'unknown');
   const [launch, setLaunch] = useState<Launch>();
+  const [attempt, setAttempt] = useState(0);
 
   useEffect(() => {
     if (!isReady) return;
@@ -42,9 +46,14 @@ export function useGameLaunchSource(slug: string, lobbyName?: string): Launch & 
     return () => {
       isCurrent = false;
     };
-  }, [isReady, slug, lang, license, isLoggedIn, lobbyName]);
+  }, [isReady, slug, lang, license, isLoggedIn, lobbyName, attempt]);
 
-  return { ...launch, isFetching: isReady && !launch };
+  function relaunch(): void {
+    setLaunch(undefined);
+    setAttempt(attempt + 1);
+  }
+
+  return { ...launch, isFetching: isReady && !launch, relaunch };
 }
 
 async function requestLaunch(

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { LinearTransition } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -15,6 +15,7 @@ import { useJackpotGame } from '#/features/jackpots/entry';
 import { useGameSessionTracking } from '#/features/limits/entry';
 import { SystemBars } from '#/platform/system-bars';
 import { WebView } from '#/platform/web-view';
+import type { PageFailure } from '#/platform/web-view/types';
 import { withEnteringAnimation } from '#/ui/animations/with-animation';
 import { ErrorScreen } from '#/ui/errors/ErrorScreen';
 import { Loader } from '#/ui/loader/Loader';
@@ -24,7 +25,13 @@ import { useOrientation } from '#/ui/theme/orientation';
 import { checkIfLiveStream } from '../catalogue/tile-image';
 import { withPlayGates } from '../gates/with-play-gates';
 import { getGameExitEventInterceptor } from '../launch/exit-script';
-import { GameLoadError, isLimitReached, MissingGameError } from '../launch/game-errors';
+import {
+  type BaseError,
+  GameLoadError,
+  genericGameLoadError,
+  isLimitReached,
+  MissingGameError,
+} from '../launch/game-errors';
 import { getLobbyUrl } from '../launch/launch-url';
 import { useGameLaunchSource } from '../launch/use-game-launch-source';
 import { useSingleExit } from '../launch/use-single-exit';
@@ -58,9 +65,10 @@ function OpenGameScreen({ route }: Props) {
 
 function Game({ slug, gameId, lobbyName }: { slug: string; gameId?: string; lobbyName?: string }) {
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
-  const { source, error, queryError } = useGameLaunchSource(slug, lobbyName);
+  const [hasEnded, setHasEnded] = useState(false);
+  const { source, error, queryError, relaunch } = useGameLaunchSource(slug, lobbyName);
   const [isPageLoading, setIsPageLoading] = useState(true);
-  const [hasFailed, setHasFailed] = useState(false);
+  const [failure, setFailure] = useState<BaseError>();
   const exit = useSingleExit();
   const { goBack, replace } = useNavigation();
   const insets = useSafeAreaInsets();
@@ -73,14 +81,23 @@ function Game({ slug, gameId, lobbyName }: { slug: string; gameId?: string; lobb
   useJackpotGame(gameId);
   useRefreshAfterPlay();
   useForgottenRedirect(!isLoggedIn);
-  useGameSessionTracking({ gameId, hasGameSessionStarted: !isPageLoading && !hasFailed });
+  useGameSessionTracking({ gameId, hasGameSessionStarted: !isPageLoading && !failure });
 
-  if (hasFailed || error || !slug) {
+  const isSeen = useAppState().appState === 'active';
+  const openAgain = useEffectEvent(() => {
+    setHasEnded(false);
+    relaunch();
+  });
+  useEffect(() => {
+    if (hasEnded && isSeen) openAgain();
+  }, [hasEnded, isSeen]);
+
+  if (failure || error || !slug) {
     return withEnteringAnimation(
       isLimitReached(queryError) ? (
         <GameplayLimitReachedScreen />
       ) : (
-        <ErrorScreen testID="GameError" error={error ?? new MissingGameError()} />
+        <ErrorScreen testID="GameError" error={error ?? failure ?? new MissingGameError()} />
       ),
     );
   }
@@ -88,28 +105,36 @@ function Game({ slug, gameId, lobbyName }: { slug: string; gameId?: string; lobb
   function shouldLoad(url: string): boolean {
     const way = findWayOut(url, lobbyUrl);
     if (!way) return true;
-    if (way === 'error') setHasFailed(true);
+    if (way === 'error') setFailure(new MissingGameError());
     else if (way === 'back') exit(goBack);
     else if (way !== 'nowhere') exit(() => replace(way.to));
     return false;
+  }
+
+  function onFailure(event: PageFailure): void {
+    getLogger().error(new GameLoadError('Game loading error'), { event });
+    const { hasCrashed } = event;
+    if (hasCrashed === false && !isPageLoading) {
+      // The phone needed the memory of a game that ran. A new one is launched as soon as the player is there to see it.
+      setHasEnded(true);
+      setIsPageLoading(true);
+    } else setFailure(hasCrashed === undefined ? new MissingGameError() : genericGameLoadError());
   }
 
   const { left, right, top } = insets;
   return (
     <View style={styles.screen}>
       <View style={[styles.screen, { paddingLeft: left, paddingRight: right, paddingTop: top }]}>
-        {source && (
+        {source && !hasEnded && (
           <Animated.View layout={LinearTransition.duration(500)} style={styles.screen}>
             <WebView
               testID="GamePage"
               source={source}
               scriptBeforeContent={getGameExitEventInterceptor(lobbyUrl)}
+              mediaNeedsAction
               shouldLoad={({ url }) => shouldLoad(url)}
               onLoadEnd={() => setIsPageLoading(false)}
-              onFailure={(event) => {
-                getLogger().error(new GameLoadError('Game loading error'), { event });
-                setHasFailed(true);
-              }}
+              onFailure={onFailure}
             />
           </Animated.View>
         )}
