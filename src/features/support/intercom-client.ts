@@ -16,117 +16,117 @@ import { nextTick, voidFn } from '#/core/utils/timing';
 import { chat } from '#/platform/chat';
 import { LoadingOverlay } from '#/ui/modals/LoadingOverlay';
 import { scale } from '#/ui/theme/sizes';
-import { FALLBACK_TOKEN_LIFETIME, getRefreshDelay, getTokenLifetime } from './token-lifetime';
+import { getRefreshDelay, getTokenLifetime } from './token-lifetime';
 
 const PROVIDER = { provider: 'INTERCOM' } as const;
 const IN_APP_MESSAGES_DELAY = 3000;
 
-/** Tells whether the chat still belongs to whoever a step was begun for. */
-type IsCurrent = () => boolean;
+/** One login to the app, or a visitor's stay, as the chat service is to know it. */
+interface Guest {
+  id: number;
+  /** Whether the service has let them in. */
+  isIn: boolean;
+  arrival?: Promise<void>;
+  refreshTimer?: ReturnType<typeof setTimeout>;
+  messagesTimer?: ReturnType<typeof setTimeout>;
+}
 
 /**
- * The one way to the chat service. Whoever is logged in to the app is logged in to the chat: each `reset` begins a new
- * generation, and a step of an older one that ends late changes nothing any more.
+ * The one way to the chat service. Whoever is logged in to the app is logged in to the chat. What the service is told
+ * goes through a queue: a login that is under way ends before the logout that follows it, and that before the next one.
  */
 class IntercomClient {
-  private isInitialized = false;
+  private guest: Guest = { id: 0, isIn: false };
+  private queue: Promise<unknown> = Promise.resolve();
+  private isStarted = false;
+  /** Whom the service may still take its user for. */
+  private known?: Guest;
   private isOpen = false;
-  private generation = 0;
-  private tokenLifetime = FALLBACK_TOKEN_LIFETIME;
-  private refreshTimer?: ReturnType<typeof setTimeout>;
-  private messagesTimer?: ReturnType<typeof setTimeout>;
-  private initialization?: Promise<void>;
-  /** Ends when nobody of before is logged in to the service any more. */
-  private vacancy?: Promise<void>;
-  /** A login that the service has not answered yet. */
-  private login?: Promise<unknown>;
 
   /** However many ask for it at the same time, the player is logged in once. */
   initialize(): Promise<void> {
-    if (!this.initialization) {
-      const { generation } = this;
-      const initialization = this.register(() => generation === this.generation).finally(() => {
-        if (this.initialization === initialization) this.initialization = undefined;
-      });
-      this.initialization = initialization;
-    }
-    return this.initialization;
+    const { guest } = this;
+    guest.arrival ??= this.letIn(guest).finally(() => {
+      guest.arrival = undefined;
+    });
+    return guest.arrival;
   }
 
-  private async register(isCurrent: IsCurrent): Promise<void> {
-    try {
-      if (!this.vacancy) this.vacateBy(this.start());
-      await this.vacancy;
-      if (!isCurrent()) return;
-      const language = selectAppLang(getState());
-      await chat.setBottomPadding(scale(250));
-      if (!isCurrent()) return;
-      const hasLogin = selectIsLoggedIn(getState())
-        ? await this.loginUser(isCurrent)
-        : await this.loginVisitor();
-      if (!isCurrent()) return;
-      await this.describeUser(language);
-      if (!isCurrent()) return;
+  /** Runs a step when those before have ended, unless its guest has gone by then. */
+  private inTurn(guest: Guest, step: () => Promise<unknown>): Promise<unknown> {
+    const turn = this.queue.then(() => (guest === this.guest ? step() : undefined));
+    this.queue = turn.catch(voidFn);
+    return turn;
+  }
 
-      // Without a login the next opening tries again.
-      this.isInitialized = hasLogin;
-      getLogger().info('[Intercom] initialized successfully');
-      clearTimeout(this.messagesTimer);
-      this.messagesTimer = nextTick(() => chat.showInAppMessages(true).catch(voidFn), IN_APP_MESSAGES_DELAY);
+  private async letIn(guest: Guest): Promise<void> {
+    const language = selectAppLang(getState());
+    const isPlayer = selectIsLoggedIn(getState());
+    try {
+      const [tokens, lifetime] = isPlayer
+        ? await Promise.all([this.fetchTokens(guest), this.fetchTokenLifetime()])
+        : [];
+      await this.inTurn(guest, async () => {
+        await this.makeRoom();
+        this.known = guest;
+        await chat.setBottomPadding(scale(250));
+        // Without a login the next opening tries again.
+        const isIn = isPlayer ? await this.loginUser(tokens) : Boolean(await this.loginVisitor());
+        await this.describeUser(language);
+        if (guest !== this.guest) return;
+        guest.isIn = isIn;
+        getLogger().info('[Intercom] initialized successfully');
+        if (tokens && lifetime) this.scheduleTokenRefresh(guest, lifetime);
+        clearTimeout(guest.messagesTimer);
+        guest.messagesTimer = nextTick(
+          () => chat.showInAppMessages(true).catch(voidFn),
+          IN_APP_MESSAGES_DELAY,
+        );
+      });
     } catch (failure) {
       logFailure('Failed to initialize', failure);
     }
   }
 
   /** The service remembers its user over a restart of the app; who that was, is not known any more. */
-  private async start(): Promise<void> {
-    const { intercom } = BuildEnv.appConfig;
-    if (!intercom) throw new Error('This build has no chat');
-    await chat.start(intercom.androidApiKey, intercom.appId);
-    await chat.showInAppMessages(false);
+  private async makeRoom(): Promise<void> {
+    if (!this.isStarted) {
+      const { intercom } = BuildEnv.appConfig;
+      if (!intercom) throw new Error('This build has no chat');
+      await chat.start(intercom.androidApiKey, intercom.appId);
+      await chat.showInAppMessages(false);
+      await chat.logOut();
+      this.isStarted = true;
+    }
+    if (this.known && this.known !== this.guest) await this.logOut();
+  }
+
+  private async logOut(): Promise<void> {
     await chat.logOut();
+    this.known = undefined;
   }
 
   private async loginVisitor(): Promise<true> {
-    await this.answerTo(chat.logInVisitor());
+    await chat.logInVisitor();
     return true;
   }
 
-  private async answerTo(login: Promise<unknown>): Promise<void> {
-    this.login = login;
-    try {
-      await login;
-    } finally {
-      if (this.login === login) this.login = undefined;
-    }
-  }
-
   /** The token that proves the player goes before the login. */
-  private async loginUser(isCurrent: IsCurrent): Promise<boolean> {
+  private async loginUser(tokens: ChatBotAccessToken | undefined): Promise<boolean> {
     try {
-      const [tokens, lifetime] = await Promise.all([this.fetchTokens(), this.fetchTokenLifetime()]);
-      if (!isCurrent()) return false;
       const profile = selectUserProfile(getState());
-      if (tokens) {
-        await chat.setUserToken(tokens.additionalToken ?? '');
-        if (!isCurrent()) return false;
-        this.tokenLifetime = lifetime;
-        this.scheduleTokenRefresh();
-      }
+      if (tokens) await chat.setUserToken(tokens.additionalToken ?? '');
       if (!profile) return false;
 
       const userId = profile.ecrExternalID ?? '';
       try {
-        await this.answerTo(chat.logIn({ email: profile.emailId ?? '', userId }));
+        await chat.logIn({ email: profile.emailId ?? '', userId });
       } catch (refusal) {
-        if (!isCurrent()) return false;
         await chat.logOut();
-        if (!isCurrent()) return false;
-        await this.loginVisitor();
+        await chat.logInVisitor();
         getLogger().warn('[Intercom] fallback: logged in as unidentified user', { refusal });
         return true;
       }
-      if (!isCurrent()) return false;
       if (tokens) await this.setAuthToken(tokens, 'failed to set auth token on login');
       getLogger().info('[Intercom] user logged in', { userId });
       return true;
@@ -156,10 +156,10 @@ class IntercomClient {
     }
   }
 
-  private async fetchTokens(): Promise<ChatBotAccessToken | undefined> {
+  private async fetchTokens({ id }: Guest): Promise<ChatBotAccessToken | undefined> {
     const { initiate } = chatApi.endpoints.getChatBotAccessToken;
     const { data, error } = await getStore().dispatch(
-      initiate({ ...PROVIDER, login: this.generation }, { subscribe: false, forceRefetch: true }),
+      initiate({ ...PROVIDER, login: id }, { subscribe: false, forceRefetch: true }),
     );
     if (error) getLogger().warn('[Intercom] Failed to fetch access token', { error });
     return !error && typeof data === 'object' && data ? data : undefined;
@@ -172,29 +172,26 @@ class IntercomClient {
     return getTokenLifetime(data?.configurations?.[0]?.meta?.config?.tokenSessionExpiration);
   }
 
-  private scheduleTokenRefresh(): void {
-    const { generation } = this;
-    clearTimeout(this.refreshTimer);
-    this.refreshTimer = nextTick(
-      () => this.refreshToken(() => generation === this.generation),
-      getRefreshDelay(this.tokenLifetime),
-    );
+  private scheduleTokenRefresh(guest: Guest, lifetime: number): void {
+    clearTimeout(guest.refreshTimer);
+    guest.refreshTimer = nextTick(async () => {
+      if (!guest.isIn) return;
+      await this.refreshToken(guest);
+      if (guest === this.guest) this.scheduleTokenRefresh(guest, lifetime);
+    }, getRefreshDelay(lifetime));
   }
 
-  private async refreshToken(isCurrent: IsCurrent): Promise<void> {
-    if (!this.isInitialized) return;
-    const tokens = await this.fetchTokens();
-    if (!isCurrent()) return;
+  private async refreshToken(guest: Guest): Promise<void> {
+    const tokens = await this.fetchTokens(guest);
+    if (!tokens) return;
     try {
-      if (tokens) {
+      await this.inTurn(guest, async () => {
         await chat.setUserToken(tokens.additionalToken ?? '');
-        if (!isCurrent()) return;
         await this.setAuthToken(tokens, 'failed to refresh auth token');
-      }
+      });
     } catch (error) {
       getLogger().warn('[Intercom] failed to apply refresh token', { error });
     }
-    if (isCurrent()) this.scheduleTokenRefresh();
   }
 
   /** Support sees what the chat is about. False when the service cannot open it. */
@@ -218,16 +215,17 @@ class IntercomClient {
     // Whoever touches the loader, or goes elsewhere, has given up.
     const isHere = rememberPlace();
     try {
-      let generation: number;
+      // The chat may begin anew meanwhile, as it does after each start.
+      let guest: Guest;
       do {
-        generation = this.generation;
-        if (!this.isInitialized) {
+        guest = this.guest;
+        if (!guest.isIn) {
           LoadingOverlay.show();
           await this.initialize();
         }
-      } while (generation !== this.generation && isSameLogin());
+      } while (guest !== this.guest && isSameLogin());
       if (!isSameLogin() || !isHere()) return true;
-      if (!this.vacancy) throw new Error('Somebody else may still be logged in to the chat');
+      if (this.known !== guest) throw new Error('Somebody else may still be logged in to the chat');
       this.isOpen = true;
       await open();
       return true;
@@ -251,34 +249,12 @@ class IntercomClient {
 
   /** The next opening logs in whoever is there then. */
   reset(): void {
-    this.generation += 1;
-    this.isInitialized = false;
-    this.initialization = undefined;
-    this.tokenLifetime = FALLBACK_TOKEN_LIFETIME;
-    clearTimeout(this.refreshTimer);
-    clearTimeout(this.messagesTimer);
+    clearTimeout(this.guest.refreshTimer);
+    clearTimeout(this.guest.messagesTimer);
+    this.guest = { id: this.guest.id + 1, isIn: false };
     this.hideChat();
-    if (this.vacancy) this.vacateBy(this.logOut(this.vacancy, this.login));
-    this.login = undefined;
-  }
-
-  /** Where it fails, the next initialization begins with another try. */
-  private vacateBy(logout: Promise<void>): void {
-    const vacancy = logout.catch((failure) => {
-      if (this.vacancy === vacancy) this.vacancy = undefined;
-      throw failure;
-    });
-    vacancy.catch(voidFn);
-    this.vacancy = vacancy;
-  }
-
-  private async logOut(before: Promise<void>, login: Promise<unknown> | undefined): Promise<void> {
-    await before;
-    await chat.logOut();
-    if (!login) return;
-    // One that was under way may have come after the logout.
-    await login.catch(voidFn);
-    await chat.logOut();
+    // Where this fails, the next login begins with another try.
+    this.inTurn(this.guest, async () => this.known && this.logOut()).catch(voidFn);
   }
 }
 

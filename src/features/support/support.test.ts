@@ -34,10 +34,10 @@ const nextQuestion = () => waitFor(() => questions.shift() ?? Promise.reject(new
 const takeCalls = () => (globalThis.__records ?? []).splice(0).filter(({ channel }) => channel === 'chat');
 
 test('the chat follows the player, also when a logout comes in the middle of a login', async () => {
+  const arrival = ['setBottomPadding', 'setUserToken', 'logIn', 'setAuthTokens', 'updateUser'];
   await logIn('zoe');
   const ofZoe = intercomClient.initialize();
   const answerZoe = await nextQuestion();
-  takeCalls();
 
   intercomClient.reset();
   await logIn('ben');
@@ -47,18 +47,18 @@ test('the chat follows the player, also when a logout comes in the middle of a l
   await ofZoe;
   answerBen(tokensOf('ben'));
   await ofBen;
-
   const calls = takeCalls();
   expect(JSON.stringify(calls)).not.toContain('zoe');
-  expect(calls.map(({ name }) => name)).toEqual([
-    'logOut',
-    'setBottomPadding',
-    'setUserToken',
-    'logIn',
-    'setAuthTokens',
-    'updateUser',
-  ]);
-  expect(calls[3]?.payload).toEqual({ email: 'ben@example.com', userId: 'ben' });
+  expect(calls.map(({ name }) => name)).toEqual(['start', 'showInAppMessages', 'logOut', ...arrival]);
+  expect(calls[5]?.payload).toEqual({ email: 'ben@example.com', userId: 'ben' });
+
+  // Ben has to be out before Eva comes in.
+  await logIn('eva');
+  intercomClient.reset();
+  const ofEva = intercomClient.initialize();
+  (await nextQuestion())(tokensOf('eva'));
+  await ofEva;
+  expect(takeCalls().map(({ name }) => name)).toEqual(['logOut', ...arrival]);
   intercomClient.reset();
 });
 
