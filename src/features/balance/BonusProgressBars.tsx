@@ -106,10 +106,10 @@ function Bar({ percentage, label, children }: { percentage: number; label: strin
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: scale(6), marginBottom: scale(4) },
-  info: { flex: 1 },
+  info: { flexGrow: 1 },
   gap: { flex: 1 },
   explanation: { fontSize: scale(13), fontWeight: '600', color: AppColors.textSecondary },
-  label: { fontSize: scale(14), fontWeight: '600', color: AppColors.textPrimary },
+  label: { flexShrink: 1, fontSize: scale(14), fontWeight: '600', color: AppColors.textPrimary },
   value: { fontSize: scale(14), fontWeight: '800', color: AppColors.textPrimary },
   caption: { marginTop: scale(4), fontSize: scale(12), fontWeight: '500', color: AppColors.textPrimary },
   track: {

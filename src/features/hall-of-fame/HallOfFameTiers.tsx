@@ -36,12 +36,12 @@ export const HallOfFameTiers = ({ tiers = [], activeTier, onPress }: Props) =>
             style={[styles.tab, isActive && styles.active]}
           >
             {name ? (
-              <Text numberOfLines={1} style={styles.name}>
+              <Text numberOfLines={1} adjustsFontSizeToFit style={styles.name}>
                 {name}
               </Text>
             ) : null}
             {description ? (
-              <Text numberOfLines={1} style={styles.description}>
+              <Text numberOfLines={1} adjustsFontSizeToFit style={styles.description}>
                 {description}
               </Text>
             ) : null}

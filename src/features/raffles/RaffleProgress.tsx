@@ -25,7 +25,9 @@ export function RaffleProgress({ raffle, activeBoosters }: Props) {
   return (
     <View style={styles.row}>
       <View style={styles.next}>
-        <Text style={styles.label}>{translate('raffles.nextTicket')}</Text>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.label}>
+          {translate('raffles.nextTicket')}
+        </Text>
         <View style={styles.bar}>
           {isFetching ? (
             <Skeleton width={scale(100)} height={scale(15)} />

@@ -96,6 +96,8 @@ function ActiveTimeLabel({ booster: { start, end } }: { booster: RaffleBooster }
 const styles = StyleSheet.create({
   header: {
     flexDirection: 'row',
+    // A large text leaves the button no room beside the sentence.
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: scale(8),
     marginHorizontal: SECTION_INSET,
@@ -108,7 +110,14 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.primary,
   },
   operator: { fontSize: scale(14), fontWeight: '800' },
-  sentence: { flex: 1, fontSize: scale(14), lineHeight: scale(18), fontWeight: '600' },
+  sentence: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: scale(150),
+    fontSize: scale(14),
+    lineHeight: scale(18),
+    fontWeight: '600',
+  },
   box: {
     height: scale(115),
     alignItems: 'center',

@@ -83,6 +83,7 @@ function useBarOptions(isNavMenuWithButtons: boolean): BottomTabNavigationOption
     tabBarLabel: ({ children }) => (
       <Text
         numberOfLines={1}
+        adjustsFontSizeToFit
         maxFontSizeMultiplier={1.3}
         style={[styles.label, isPortrait && styles.wideLabel]}
       >

@@ -17,6 +17,8 @@ import { BUTTON_SIZES, type ButtonKind, getActivityIndicatorColor, getButtonColo
 import { Touchable } from './Touchable';
 
 const SMALLEST_TOUCH_AREA = 44;
+/** Down to which a label that is too long for its button shrinks before it is cut. */
+const LEAST_LABEL_SCALE = 0.7;
 
 export interface ButtonProps extends ButtonKind {
   title?: string;
@@ -99,6 +101,8 @@ export function Button({
         ) : text ? (
           <Text
             numberOfLines={1}
+            adjustsFontSizeToFit
+            minimumFontScale={LEAST_LABEL_SCALE}
             {...titleProps}
             style={[
               styles.label,

@@ -35,11 +35,11 @@ export const DEFAULT_NAVIGATION_PROPS: NativeStackNavigationOptions = {
   animation: Number(Platform.Version) >= FIRST_API_LEVEL_WITH_SMOOTH_TRANSITION ? 'default' : 'fade',
 };
 
-/** A header cuts a title that is too long; smaller letters keep it whole on a narrow phone. */
+/** A header cuts a title that is too long; smaller letters keep it whole on a narrow phone or in large text. */
 export function getTitleOptions(title: string): NativeStackNavigationOptions {
-  const room = Dimensions.get('window').width - BUTTONS_WIDTH;
-  const fitting = Math.floor(room / (title.length * LETTER_WIDTH));
-  const fontSize = Math.max(LEAST_TITLE_SIZE, Math.min(TITLE_SIZE, fitting));
+  const { width, fontScale } = Dimensions.get('window');
+  const fitting = Math.floor((width - BUTTONS_WIDTH) / (title.length * LETTER_WIDTH * fontScale));
+  const fontSize = Math.max(LEAST_TITLE_SIZE / fontScale, Math.min(TITLE_SIZE, fitting));
   return { title, headerTitleStyle: getTitleStyle(fontSize) };
 }
 

@@ -24,7 +24,7 @@ export function DashboardComponentTitle({ title, onSeeAllPress, children }: Prop
   };
   return (
     <View style={styles.row}>
-      <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+      <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
         {title}
       </Text>
       {isValidElement(children) ? children : null}

@@ -131,7 +131,7 @@ function useExpansionAfterLogin(expand: () => void): void {
 const BarHeader = ({ count }: { count: number }) => (
   <View style={styles.label}>
     <Text style={styles.title}>{translate('labels.userNotificationsLabel')}</Text>
-    <Text numberOfLines={1} style={styles.count}>
+    <Text numberOfLines={1} maxFontSizeMultiplier={1} style={styles.count}>
       {count}
     </Text>
   </View>

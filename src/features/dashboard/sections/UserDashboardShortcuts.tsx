@@ -53,7 +53,7 @@ const UserDashboardShortcutsItem = ({ title, url, icon }: DashboardItem) => (
         )}
       </Touchable>
     </View>
-    <Text aria-hidden numberOfLines={1} style={styles.title}>
+    <Text aria-hidden numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
       {title}
     </Text>
   </View>

@@ -55,7 +55,7 @@ interface PendingMessageProps {
 }
 
 export const PendingMessage = ({ startsAt, type, action }: PendingMessageProps) => (
-  <Text numberOfLines={1} style={styles.message}>
+  <Text numberOfLines={2} style={styles.message}>
     {usePendingLimitDuration(startsAt, type, action)}
   </Text>
 );

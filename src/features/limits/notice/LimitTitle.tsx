@@ -13,7 +13,7 @@ interface Props {
 }
 
 export const LimitTitle = ({ type, period, amount }: Props) => (
-  <Text numberOfLines={2} style={styles.title}>
+  <Text numberOfLines={3} style={styles.title}>
     {`${capitalize(getLimitName(type, period))} ${amount}`}
   </Text>
 );

@@ -38,7 +38,7 @@ function LobbySectionTitleView({ title, showSeeAll = true, onSeeAllPress }: View
   const seeAll = translate('labels.seeAll');
   return (
     <View style={styles.row}>
-      <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+      <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
         {title}
       </Text>
       {showSeeAll && (
