@@ -14,6 +14,8 @@ import { useCurrencySign, useThrillTech } from './use-thrill-tech';
 import { THRILLTECH_UI_SETTINGS } from './vocabulary';
 
 const REFRESH_INTERVAL = 5000;
+/** The menu under a game has no room for more. */
+const LARGEST_TEXT = 1.15;
 const { DISABLED_COLOR } = THRILLTECH_UI_SETTINGS;
 
 /** Opens the jackpots over a game, and shows one pot after the other. */
@@ -28,7 +30,12 @@ export function JackpotButton() {
         <PotInTurn color={isLost ? DISABLED_COLOR : AppColors.yellow} />
         <View style={styles.line}>
           {isOptedIn && <BrandIcon name="Check" size={scale(16)} color={checkColor} />}
-          <Text numberOfLines={1} style={[styles.label, isOptedIn && { color: checkColor }]}>
+          <Text
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            maxFontSizeMultiplier={LARGEST_TEXT}
+            style={[styles.label, isOptedIn && { color: checkColor }]}
+          >
             {isOptedIn ? translate('thrillTech.optedIn') : translate('thrillTech.optIn')}
           </Text>
         </View>
@@ -52,10 +59,10 @@ function PotInTurn({ color }: { color: string }) {
   const sign = useCurrencySign(amount?.currency);
   return (
     <View style={styles.line}>
-      <Text numberOfLines={1} style={[styles.pot, { color }]}>
+      <Text numberOfLines={1} maxFontSizeMultiplier={LARGEST_TEXT} style={[styles.pot, { color }]}>
         {getPotName(potId)}
       </Text>
-      <Text numberOfLines={1} style={[styles.amount, { color }]}>
+      <Text numberOfLines={1} maxFontSizeMultiplier={LARGEST_TEXT} style={[styles.amount, { color }]}>
         {formatCurrency(amount?.value ?? 0, sign, { precision: 0 })}
       </Text>
     </View>

@@ -18,7 +18,7 @@ export const PanelTitle = ({ names, index, onChange }: Props) => (
     {names.length > 1 && (
       <Step icon="Chevron-Left" name={names[index - 1]} onPress={() => onChange(index - 1)} />
     )}
-    <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+    <Text accessibilityRole="header" numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
       {names[index]}
     </Text>
     {names.length > 1 && (

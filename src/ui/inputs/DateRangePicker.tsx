@@ -67,7 +67,7 @@ interface FieldProps {
 const DateRangePickerField = ({ label, value, onPress }: FieldProps) => (
   <Touchable accessibilityLabel={`${label}, ${value}`} onPress={onPress} style={styles.field}>
     <Text style={styles.label}>{label}</Text>
-    <Text numberOfLines={1} style={styles.value}>
+    <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
       {value}
     </Text>
   </Touchable>

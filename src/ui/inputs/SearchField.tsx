@@ -2,7 +2,6 @@ import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { AppColors } from '#/ui/theme/colors';
 import { FONT_FAMILY } from '#/ui/theme/font';
 import { scale } from '#/ui/theme/sizes';
-import { MAX_FONT_SCALE } from '#/ui/theme/Text';
 
 interface Props extends Omit<TextInputProps, 'style'> {
   placeholder: string;
@@ -12,7 +11,7 @@ interface Props extends Omit<TextInputProps, 'style'> {
 export const SearchField = (props: Props) => (
   <TextInput
     accessibilityLabel={props.placeholder}
-    maxFontSizeMultiplier={MAX_FONT_SCALE}
+    maxFontSizeMultiplier={1.2}
     autoCorrect={false}
     returnKeyType="search"
     numberOfLines={1}

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Detail } from '#/ui/layout/DetailRows';
 import type { PlaceInDay } from '#/ui/lists/RecordsList';
 import { AppColors, BrandPalette } from '#/ui/theme/colors';
@@ -27,24 +27,35 @@ interface Props extends PlaceInDay {
   control?: ReactNode;
 }
 
+/** Above it, two columns would break the words. */
+const LARGEST_TEXT_IN_COLUMNS = 1.15;
+
 /** One bonus; those of a day form one card. */
-export const BonusRow = ({ kind, cells, isFaded, children, control, isFirst, isLast }: Props) => (
-  <View style={[styles.row, isFirst && styles.first, isLast && styles.last, isFaded && styles.faded]}>
-    <BonusMarker kind={kind} />
-    <View style={styles.content}>
-      <View style={styles.cells}>
-        {cells.map(({ label, value }) => (
-          <View key={label} accessible accessibilityLabel={`${label}, ${value}`} style={styles.cell}>
-            <Text style={styles.label}>{label}</Text>
-            <Text style={styles.value}>{value}</Text>
-          </View>
-        ))}
+export function BonusRow({ kind, cells, isFaded, children, control, isFirst, isLast }: Props) {
+  const isNarrow = useWindowDimensions().fontScale > LARGEST_TEXT_IN_COLUMNS;
+  return (
+    <View style={[styles.row, isFirst && styles.first, isLast && styles.last, isFaded && styles.faded]}>
+      <BonusMarker kind={kind} />
+      <View style={styles.content}>
+        <View style={styles.cells}>
+          {cells.map(({ label, value }) => (
+            <View
+              key={label}
+              accessible
+              accessibilityLabel={`${label}, ${value}`}
+              style={[styles.cell, isNarrow && styles.wide]}
+            >
+              <Text style={styles.label}>{label}</Text>
+              <Text style={styles.value}>{value}</Text>
+            </View>
+          ))}
+        </View>
+        {children}
       </View>
-      {children}
+      {control}
     </View>
-    {control}
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   row: {
@@ -69,6 +80,7 @@ const styles = StyleSheet.create({
     gap: scale(2),
     paddingRight: scale(8),
   },
+  wide: { minWidth: '100%' },
   label: { fontSize: scale(12), color: AppColors.darkGray },
   value: { fontSize: scale(14), fontWeight: '700', color: AppColors.textPrimary },
 });
