@@ -56,7 +56,7 @@ test('whoever cancels at the bank is back where they were', async ({ page, sandb
   await expect(page.getByTestId('LoginTab')).toBeVisible();
 });
 
-test('whoever leaves right after agreeing to pay hears that the money is on its way', async ({
+test('whoever leaves right after agreeing to pay hears that the money is on its way, and gets in', async ({
   page,
   sandbox,
 }) => {
@@ -67,7 +67,22 @@ test('whoever leaves right after agreeing to pay hears that the money is on its 
     .poll(() => [...sandbox.world.bankTransactions.values()].at(-1)?.txnStatus, { intervals: [20] })
     .toBe('CASHIER_INIT_DEPOSIT_SUCCESS');
   await startPageOf(page).getByRole('button', { name: 'Sulje' }).click();
-  await expect(page.getByText('Maksuasi tarkistetaan')).toBeVisible();
+  await expect(page.getByText('Maksuasi tarkistetaan').first()).toBeVisible();
+  await expect(page.getByTestId('BritePostLoginScreen-root')).toContainText('€400.00');
+});
+
+test('a payment that the end of the app has cut off is told of at the next start', async ({
+  page,
+  sandbox,
+}) => {
+  await page.goto('/');
+  await logIn(page, 'aino@example.com');
+  await page.getByTestId('DepositTab').click();
+  await page.getByTestId('BriteCashier-action-btn').click();
+  await answerBank(page, 'pay');
+  await page.reload();
+  await expect(page.getByText('Talletus valmis').first()).toBeVisible();
+  expect(getAino(sandbox.world).cash).toBeGreaterThan(25_000);
 });
 
 test('a bank that never answers can be left', async ({ page, sandbox }) => {

@@ -7,6 +7,7 @@ import { RootNavigation } from '#/core/navigation/root-navigation';
 import { provideService } from '#/core/services';
 import { checkShouldDisplayUpdatePopup } from '#/features/app-update/entry';
 import { startAuth } from '#/features/auth/entry';
+import { startPayments } from '#/features/brite/start';
 import { startGames } from '#/features/games/entry';
 import { showHallOfFameNotification } from '#/features/hall-of-fame/notification';
 import { startJackpots } from '#/features/jackpots/start';
@@ -32,6 +33,7 @@ export function startApp(): void {
   startGames();
   startRegulatoryFlow();
   startSupport();
+  startPayments();
   startJackpots();
   startTracking();
   provideService('navigation', RootNavigation);

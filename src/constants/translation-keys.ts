@@ -61,7 +61,7 @@ export const TRANSLATION_KEYS = keyTree({
     loginFailedMessageWithTimer mfaEnableFailedTitle mfaInvalidPhoneNumber pendingLimits lossMaxLimit
     wagerMaxLimit verificationCodeLength xpointAppNotRunning authFailedOutsideLegislation closedForAml
     vpnUsageTitle gameplayLocationBlockTitle gameplayLocationBlockMessage vpnUsageMessage
-    isDocumentTypeSelected maxCharsExceededGeneric rafflesClaimFailed optInOutcomeUnknown claimOutcomeUnknown betweenLimit mfaFailedMessage
+    isDocumentTypeSelected maxCharsExceededGeneric rafflesClaimFailed optInOutcomeUnknown claimOutcomeUnknown cancelOutcomeUnknown betweenLimit mfaFailedMessage
     fileUploadLimit provinceRequired dashboardNotFoundTitle passwordContainWhitespace
     dashboardNotFoundMessage errorOccurredTryAgain gameplayBlocked registrationCompletedWithErrorsLogin
     authenticationError fileDuplicate confirmFitToPlay unexpectedError

@@ -161,7 +161,7 @@ export const cashierApi = vedidavurEvorurodiBoApi.injectEndpoints({
       transformResponse: served(profileGaps),
     }),
     getMinMaxTxnLimit: build.query<MinMaxTxnLimit | undefined, { option: string; currency: string }>({
-      query: post('/cashier/getMinMaxTxnLimit', { patience: 'short', responseInterceptor: false }),
+      query: post('/cashier/getMinMaxTxnLimit', { patience: 'late', responseInterceptor: false }),
       transformResponse: (answer: unknown, meta, asked) =>
         limitsOf(answer, meta)?.find((limit) => limit.currency === asked.currency),
     }),

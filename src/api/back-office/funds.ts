@@ -98,7 +98,7 @@ export const fundsApi = vedidavurEvorurodiBoApi.injectEndpoints({
   endpoints: (build) => ({
     getTransactionHistory: build.query<PaymentTransactions, TransactionHistory>(transactionHistory('long')),
     /** For what is only worked out from them: a suggestion, a warning. */
-    getPastDeposits: build.query<PaymentTransactions, TransactionHistory>(transactionHistory('short')),
+    getPastPayments: build.query<PaymentTransactions, TransactionHistory>(transactionHistory('short')),
     getBetHistory: build.query<(BetTransaction | undefined)[] | undefined, HistoryPage>({
       query: post('/fund/getBetHistory', {
         ...FOR_PLAYER,
@@ -147,8 +147,8 @@ export const fundsApi = vedidavurEvorurodiBoApi.injectEndpoints({
 });
 
 export const {
-  useGetPastDepositsQuery,
-  useLazyGetPastDepositsQuery,
+  useGetPastPaymentsQuery,
+  useLazyGetPastPaymentsQuery,
   useLazyGetTransactionHistoryQuery,
   useLazyGetBetHistoryQuery,
   useLazyGetSessionWiseTransactionsQuery,

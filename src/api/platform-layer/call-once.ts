@@ -14,14 +14,15 @@ export interface InDoubt {
 
 interface Once extends InDoubt {
   call: BaseQueryArgs;
-  /** Lists what the call is about, and so tells whether it has taken effect. */
+  /** Lists what the call is about, and so tells whether it has taken effect; `isDone` may have to look further. */
   list: BaseQueryArgs;
-  isDone: (entries: Entry[]) => boolean;
+  isDone: (entries: Entry[]) => boolean | Promise<boolean | undefined>;
   /** For a call that can be refused by its data alone. */
   isAccepted?: (data: unknown) => boolean;
 }
 
 const NOT_DONE = 409;
+const UNKNOWN: Outcome = { error: { status: 0, data: null } };
 
 /** For what must not happen twice. After a lost answer the list tells how it ended; without it nobody knows. */
 export async function callOnce(
@@ -32,8 +33,9 @@ export async function callOnce(
     const answer = await request({ ...list, patience: 'long', showToastOnNetworkError: false });
     // Without any entry the list may be missing.
     const entries = answer.error ? undefined : ((answer.data as OstrixResponse | null)?.data ?? []);
-    if (!Array.isArray(entries)) return { error: { status: 0, data: null } };
-    return isDone(entries.filter(isPlainRecord)) ? { data: null } : { error: { status: NOT_DONE } };
+    const hasTakenEffect = Array.isArray(entries) ? await isDone(entries.filter(isPlainRecord)) : undefined;
+    if (hasTakenEffect === undefined) return UNKNOWN;
+    return hasTakenEffect ? { data: null } : { error: { status: NOT_DONE } };
   }
 
   if (isInDoubt) {

@@ -1,7 +1,7 @@
 import { httpConfigService } from '#/api/config/http-config-service';
 import { type ScriptedAnswer, startScriptedServer } from '#/api/testing/scripted-server';
 import { setRemoteConfig } from '#/core/remote-config/slice';
-import { bindBaseQuery, ostrixlayerApi } from '#/core/requests/caches';
+import { bindBaseQuery, ostrixlayerApi, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
 import { coreClientApi } from '#/core/requests/core-endpoints';
 import { getStore } from '#/core/store/store';
 import { platformLayerBaseQuery } from './base-query';
@@ -64,14 +64,32 @@ const pending = (...ids: string[]) => ({
   body: { status: 'Success', data: ids.map((transactionId) => ({ transactionId })) },
 });
 
-test.each<[string, ScriptedAnswer, ScriptedAnswer, number | undefined]>([
-  ['refused', { body: refusal }, pending(), 400],
-  ['lost, and the list is without it', { status: 504 }, pending('8'), undefined],
-  ['lost, and the list still holds it', { status: 504 }, pending('7', '8'), 409],
-  ['lost, and so is the list', { status: 504 }, { status: 500 }, 0],
-])('the end of a withdrawal taken back: %s', async (_, answer, list, status) => {
+/** What the player has got back since the withdrawal, in cents; nothing where nobody tells. */
+test.each<[string, ScriptedAnswer, ScriptedAnswer, number[] | undefined, number | undefined]>([
+  ['refused', { body: refusal }, pending(), [], 400],
+  ['lost, and the money is back', { status: 504 }, pending('8'), [900, 500], undefined],
+  ['lost, and the money was paid out', { status: 504 }, pending('8'), [900], 409],
+  ['lost, and nobody tells where the money is', { status: 504 }, pending('8'), undefined, 0],
+  ['lost, and the list still holds it', { status: 504 }, pending('7', '8'), [], 409],
+  ['lost, and so is the list', { status: 504 }, { status: 500 }, [], 0],
+])('the end of a withdrawal taken back: %s', async (_, answer, list, returned, status) => {
   server.answerWith(({ url }) => (url.includes('/cancel') ? answer : list));
-  const withdrawal = { amount: 5, transactionCurrency: 'EUR', transactionId: '7', provider: 'PIQ' as const };
+  bindBaseQuery(vedidavurEvorurodiBoApi, async () => {
+    if (!returned) return { error: { status: 0 } };
+    const transactionHistoryData = returned.map((transactionAmount) => ({
+      transactionType: 'REAL_CASH_CASHOUT_REVERSAL',
+      transactionTime: 1,
+      transactionAmount,
+    }));
+    return { data: { transactionHistoryData } };
+  });
+  const withdrawal = {
+    amount: 5,
+    transactionCurrency: 'EUR',
+    transactionId: '7',
+    timestamp: 1,
+    provider: 'PIQ' as const,
+  };
   const { error } = await dispatch(
     withdrawalsApi.endpoints.cancelPendingWithdrawal.initiate({ ...locale, ...withdrawal }),
   );

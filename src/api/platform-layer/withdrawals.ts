@@ -1,8 +1,11 @@
-import { subYears } from 'date-fns';
-import type { PaymentProvider } from '#/constants/payments';
+import { endOfDay, subYears } from 'date-fns';
+import { fundsApi } from '#/api/back-office/funds';
+import { PAYMENT_TRANSACTION_TYPES, type PaymentProvider } from '#/constants/payments';
 import { ostrixlayerApi } from '#/core/requests/caches';
+import { inSeconds } from '#/core/requests/post';
 import { served } from '#/core/served/read-served';
 import { currency, list, number, record, type Served, text, time } from '#/core/served/shapes';
+import { getStore } from '#/core/store/store';
 import { callOnce, type InDoubt } from './call-once';
 import { dataOf, get, type OstrixResponse, post } from './calls';
 import { type Locale, localeParams } from './locale';
@@ -23,6 +26,8 @@ export interface WithdrawalCancellation {
   amount: number;
   transactionCurrency: string;
   transactionId: string;
+  /** When it was asked for. */
+  timestamp?: PendingWithdrawal['timestamp'];
 }
 
 interface ByProvider extends Locale {
@@ -40,9 +45,28 @@ const askForPending = get<ByProvider>('/cashier/withdrawal/pending', {
 
 const cancel = post<ByProvider & WithdrawalCancellation>('/cashier/withdrawal/cancel', {
   params: localeParams,
-  body: ({ lang, license, ...withdrawal }) => withdrawal,
+  body: ({ lang, license, timestamp, ...withdrawal }) => withdrawal,
   patience: 'once',
 });
+
+/** What waits no longer was taken back or paid out, which the player's payments since then tell; or nobody does. */
+async function wasTakenBack({ amount, timestamp }: WithdrawalCancellation): Promise<boolean | undefined> {
+  const since = new Date(timestamp ?? Number.NaN);
+  if (Number.isNaN(since.getTime())) return undefined;
+  const { data, isSuccess } = await getStore().dispatch(
+    fundsApi.endpoints.getPastPayments.initiate(
+      {
+        startDate: inSeconds(since),
+        endDate: inSeconds(endOfDay(new Date())),
+        transactionTypes: [PAYMENT_TRANSACTION_TYPES.CANCELLED],
+        historyType: 'account',
+      },
+      { subscribe: false, forceRefetch: true },
+    ),
+  );
+  if (!isSuccess) return undefined;
+  return Boolean(data?.some((payment) => payment?.transactionAmount === Math.round(amount * 100)));
+}
 
 export const withdrawalsApi = ostrixlayerApi.injectEndpoints({
   endpoints: (build) => ({
@@ -59,7 +83,8 @@ export const withdrawalsApi = ostrixlayerApi.injectEndpoints({
           call: cancel(withdrawal),
           list: askForPending(withdrawal),
           isDone: (pending) =>
-            !pending.some(({ transactionId }) => String(transactionId) === withdrawal.transactionId),
+            !pending.some(({ transactionId }) => String(transactionId) === withdrawal.transactionId) &&
+            wasTakenBack(withdrawal),
         }),
       invalidatesTags: ['PENDING_WITHDRAWALS'],
     }),

@@ -1,6 +1,6 @@
 import { follow, type Machine } from './machine';
 
-export interface Walked<State, Event, Task, Seen> {
+interface Walked<State, Event, Task, Seen> {
   /** What the walk has noted up to here. */
   seen: Seen;
   from: State;

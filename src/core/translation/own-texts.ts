@@ -8,4 +8,5 @@ export const OWN_TEXTS: Partial<Record<TranslationKey, TranslationKey>> = {
   'registration.outcomeUnknown': 'errors.somethingWentWrong',
   'errors.optInOutcomeUnknown': 'errors.somethingWentWrong',
   'errors.claimOutcomeUnknown': 'errors.somethingWentWrong',
+  'errors.cancelOutcomeUnknown': 'errors.somethingWentWrong',
 };

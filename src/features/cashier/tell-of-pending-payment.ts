@@ -15,14 +15,14 @@ export const tellOfPendingPayment = () =>
 
 /**
  * For what is said of money, which nobody may miss: every change of screen takes notices away, and this one comes again
- * until it has stood for its whole time. While the app starts anew, as after the end of a session, it waits.
+ * until it has stood for its whole time. While the app starts anew, as after the end of a session, it waits. Returns what
+ * keeps it from coming again, for whoever has newer words.
  */
-export function showUntilRead(notice: ToastOptions): void {
+export function showUntilRead(notice: ToastOptions): () => void {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const { onPress } = notice;
   // Whoever presses has read it, and what opens then is not covered again.
   const pressed = () => {
-    clearTimeout(timer);
     stop();
     onPress?.();
   };
@@ -30,18 +30,20 @@ export function showUntilRead(notice: ToastOptions): void {
   const show = () => {
     if (selectAppStatus(getState()) === 'LOADING') return;
     Toast.show(shown);
-    timer = setTimeout(() => stop(), DEFAULT_TOAST_DURATION);
+    timer = setTimeout(stop, DEFAULT_TOAST_DURATION);
   };
   const showAnew = () => {
     clearTimeout(timer);
     timer = setTimeout(show, MODAL_ANIMATION_DURATION);
   };
-  const stops = [
+  const listeners = [
     navigationRef.addListener('state', showAnew),
     eventManager.on(AppEventsList.afterAppReady, showAnew),
   ];
-  const stop = () => {
-    for (const end of stops) end();
-  };
+  function stop(): void {
+    clearTimeout(timer);
+    for (const end of listeners) end();
+  }
   showAnew();
+  return stop;
 }

@@ -5,7 +5,7 @@ import { getLogger } from '#/core/logger/logger';
 import { MMKVEncryptedStorage } from '#/core/storage/stores';
 import { getState } from '#/core/store/store';
 
-export interface NewAccount {
+interface NewAccount {
   /** As it was sent; secrets go no further than here. */
   formData: Record<string, unknown>;
   ecrExternalId: string;

@@ -1,7 +1,7 @@
 import { endOfDay, startOfDay, subYears } from 'date-fns';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useGetMinMaxTxnLimitQuery } from '#/api/back-office/cashier';
-import { useGetPastDepositsQuery } from '#/api/back-office/funds';
+import { useGetPastPaymentsQuery } from '#/api/back-office/funds';
 import { useAffiliateTracking } from '#/api/platform-layer/affiliate-tag';
 import { useWithdrawableBalance } from '#/api/player/use-balance';
 import { BRITE_PAYMENT_METHOD_KEY, PAYMENT_TRANSACTION_TYPES } from '#/constants/payments';
@@ -21,6 +21,19 @@ function useAffiliateSettings() {
   return { affiliateId, settings: affiliateId ? settings?.[affiliateId] : undefined, isLoading };
 }
 
+const LIMITS_PATIENCE = 4000;
+
+/** True while it loads, but for a few seconds only: what comes later holds from then on. */
+function useShortWait(isLoading: boolean): boolean {
+  const [isOver, setIsOver] = useState(false);
+  useEffect(() => {
+    if (!isLoading) return;
+    const timer = setTimeout(() => setIsOver(true), LIMITS_PATIENCE);
+    return () => clearTimeout(timer);
+  }, [isLoading]);
+  return isLoading && !isOver;
+}
+
 /** Whoever came through an affiliate has that affiliate's limits, everybody else those of their currency. */
 export function useBriteLimits() {
   const currency = useCurrencyByAuth();
@@ -28,10 +41,11 @@ export function useBriteLimits() {
   const limits = useGetMinMaxTxnLimitQuery(
     currency ? { option: BRITE_PAYMENT_METHOD_KEY, currency } : skipToken,
   );
+  const areLimitsAwaited = useShortWait(limits.isLoading);
   const ofAffiliate = { minTxnLimit: settings?.minimumAmount, maxTxnLimit: settings?.maximumAmount };
   return {
     ...completeLimits(affiliateId ? ofAffiliate : limits.currentData),
-    isLoading: isLoading || limits.isLoading,
+    isLoading: isLoading || areLimitsAwaited,
   };
 }
 
@@ -40,7 +54,7 @@ export function useGetLastDepositAmount(initialAmount?: number): number | undefi
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const createdAt = useAppSelector(selectAccountCreatedDate);
   const now = new Date();
-  const { currentData, isLoading, isError } = useGetPastDepositsQuery(
+  const { currentData, isLoading, isError } = useGetPastPaymentsQuery(
     isLoggedIn && !initialAmount
       ? {
           startDate: inSeconds(startOfDay(createdAt ?? subYears(now, 1))),

@@ -36,6 +36,8 @@ export function BriteWebview({ payment }: { payment: Payment }) {
   const { isOpen } = useGuardedLeave({
     isFree: isError,
     confirm: (letGo) => payment.send('back', { letGo }),
+    // What comes while the screen goes is told as to somebody who has gone.
+    onLeave: () => payment.send('left'),
   });
   useEffect(() => () => payment.send('left'), [payment]);
 

@@ -1,13 +1,18 @@
 import { walk } from '#/core/machines/walk';
-import { PAYMENT, type PaymentEvent, type PaymentTask, WITHDRAWAL } from './payment-table';
+import { PAYMENT, type PaymentEvent, WITHDRAWAL } from './payment-table';
+
+type PaymentTask = keyof typeof PAYMENT.tasks;
 
 const among = <Name extends string>(...names: Name[]) => new Set<string>(names);
 
 const MOVES = among<PaymentEvent>('agreed', 'paid', 'coming');
 /** Somebody who knows says that no money moves. */
 const MOVES_NOT = among<PaymentEvent>('cancelled', 'failed', 'unpaid', 'refused');
-const MENTIONS = among<PaymentTask>('showOutcome', 'tellOfMoney');
-const SPEAKS = among<PaymentTask>('showOutcome', 'tellOfMoney', 'tellError', 'tellReason');
+const MENTIONS = among<PaymentTask>('showOutcome', 'tellOutcome', 'tellOfMoney');
+const SPEAKS = among<PaymentTask>('showOutcome', 'tellOutcome', 'tellOfMoney', 'tellError', 'tellReason');
+/** What the app may do for somebody who has left, and for one who has paid besides. */
+const LEAVES_ALONE = among<PaymentTask>('askAboutMoney', 'askOutcome', 'giveUpLogin', 'tellOfMoney', 'letGo');
+const BRINGS_IN = among<PaymentTask>('letInLater', 'tellOutcome');
 const REFUSALS = among<PaymentEvent>('notOpened', 'refused', 'shutOut');
 
 test('whatever happens at the bank, and in whatever order, the player is told the truth, once', () => {
@@ -22,7 +27,8 @@ test('whatever happens at the bank, and in whatever order, the player is told th
     const hasMoved = MOVES.has(event) || (seen.hasMoved && !MOVES_NOT.has(event));
     const hasPaid = event === 'paid' || event === 'coming' || (seen.hasPaid && to !== 'openingAgain');
     const hasLeft = seen.hasLeft || event === 'left' || tasks.some((task) => task === 'close');
-    const isMentioned = (seen.isMentioned && hasMoved) || to === 'payerOutside' || does(MENTIONS).length > 0;
+    const isMentioned =
+      (seen.isMentioned && !MOVES_NOT.has(event)) || to === 'payerOutside' || does(MENTIONS).length > 0;
 
     // Money that has moved is mentioned, and never asked for again.
     if (to === 'over') expect(!hasMoved || isMentioned).toBe(true);
@@ -34,14 +40,14 @@ test('whatever happens at the bank, and in whatever order, the player is told th
     // A refusal is the last word, and nobody hears two things at once of which one is vague.
     if (seen.isRefused && event !== 'pressedAgain') expect(does(SPEAKS)).toEqual([]);
     if (REFUSALS.has(event)) expect(tasks).not.toContain('tellError');
-    // Whoever has paid gets in.
+    // Whoever has paid gets in, also after leaving.
     if (event === 'paid' || event === 'coming')
-      expect(hasLeft || tasks.some((task) => task === 'letIn')).toBe(true);
+      expect(to === 'askingOn' || tasks.some((task) => task === 'letIn' || task === 'letInLater')).toBe(true);
     if (hasPaid) expect(tasks).not.toContain('giveUpLogin');
-    // Who has left is not moved, unless they have paid to get in.
-    if (seen.hasLeft && !hasPaid) {
-      for (const task of tasks)
-        expect(['askAboutMoney', 'giveUpLogin', 'tellOfMoney', 'letGo']).toContain(task);
+    // Who has left is not moved, unless they have paid to get in and do nothing else.
+    if (seen.hasLeft) {
+      const others = tasks.filter((task) => !LEAVES_ALONE.has(task) && !(hasPaid && BRINGS_IN.has(task)));
+      expect(others).toEqual([]);
     }
     const isRefused = to === 'refused' && (REFUSALS.has(event) || seen.isRefused);
     return { hasMoved, isMentioned, hasLeft, isRefused, hasPaid };

@@ -9,7 +9,7 @@ const events = {
   pressed: 'A payment or login is pressed for once more',
   pressedAgain: '"Try again" is pressed',
   back: 'The player wants to leave',
-  left: 'The screen has gone, whoever has taken it away',
+  left: 'The player leaves, or the screen has gone, whoever has taken it away',
   sessionEnded: 'The session of the player has ended',
 
   opened: 'The back office has opened the payment',
@@ -53,12 +53,15 @@ const tasks = {
   askReason: 'ask why, until there is an answer',
   askAboutMoney: 'ask whether money is on its way',
   letIn: 'log in whoever is not in yet',
+  letInLater: 'log in whoever is not in yet, once nothing is open that the login would take away',
   giveUpLogin: 'give up the login',
   showOutcome: 'show the receipt; a visitor reads it after the start that follows the login',
+  tellOutcome:
+    'tell what came of it by a notice; a press on it opens the receipt. A visitor reads it after the login',
   tellOfMoney: 'tell that the payment is being reviewed',
 } as const;
 
-export type PaymentTask = keyof typeof tasks;
+type PaymentTask = keyof typeof tasks;
 
 const ANSWERS_TO_OPENING = ['opened', 'notOpened'] as const;
 const PAGE = [
@@ -81,13 +84,21 @@ const UNMOVED = stays('pressed', 'pressedAgain', 'sessionEnded', 'read');
 const NOT_ASKED = never(...ANSWERS_TO_OPENING, ...OUTCOMES, ...ANSWERS_TO_LOGIN);
 /** The page has come to its end, and repeats itself at most. */
 const WITHOUT_PAGE = { ...UNMOVED, ...NOT_ASKED, ...stays(...PAGE), ...never('approving', 'agreed') };
-/** The last words of a page that is being closed. */
-const LEAVING_PAGE = {
+/** Who has left after agreeing to pay hears of it at once, and gets in as soon as the money is known of. */
+const FOLLOWED = ['askingOn', 'tellOfMoney', 'askOutcome'] as const;
+/** Left without an approval that the app knows of. The page that is being closed may still have a last word. */
+const AWAY = {
+  ...WITHOUT_PAGE,
+  ...stays('left'),
   approving: ['doubting'],
-  agreed: ['over', 'tellOfMoney'],
-  completed: ['over', 'tellOfMoney'],
+  agreed: FOLLOWED,
+  completed: FOLLOWED,
   cancelled: ['over'],
   failed: ['over'],
+  paid: FOLLOWED,
+  coming: FOLLOWED,
+  unpaid: ['over'],
+  refused: ['over'],
 } as const;
 
 /** How the page goes on, wherever it is. */
@@ -102,6 +113,29 @@ const ON_PAGE = {
   completed: ['asking', 'askOutcome'],
   recognised: ['identifying', 'askOutcome'],
 } as const;
+/** Nothing is approved yet. */
+const UNDECIDED = {
+  ...ON_PAGE,
+  closed: ['wondering', 'close', 'askAboutMoney'],
+  broken: ['wondering', 'close', 'tellError', 'askAboutMoney'],
+  left: ['wondering', 'askAboutMoney'],
+} as const;
+/** The bank takes the money, whatever the app does. */
+const DECIDED = {
+  ...ON_PAGE,
+  ...never('recognised'),
+  ...stays('approving', 'agreed'),
+  closed: ['askingOn', 'close', 'tellOfMoney', 'askOutcome'],
+  broken: ['asking', 'askOutcome'],
+  left: FOLLOWED,
+} as const;
+/** What the back office knows, as long as the player waits for it. */
+const ANSWERED = {
+  paid: ['payerComingIn', 'letIn'],
+  coming: ['payerComingIn', 'letIn'],
+  unpaid: ['comingIn', 'letIn'],
+  refused: ['refused'],
+} as const;
 
 export const PAYMENT = {
   title: 'Paying and logging in by bank',
@@ -115,6 +149,8 @@ export const PAYMENT = {
       'what was pressed for is what is paid: it is fixed with the press, also for a second try.',
     'The network goes and comes back':
       'the page sees to itself; a question that gets no answer counts as unanswered.',
+    'The app is ended, or starts anew':
+      'the phone remembers a payment until it is over; the player hears what came of it after the next login.',
   },
   states: {
     opening: {
@@ -131,24 +167,18 @@ export const PAYMENT = {
     loading: {
       about: "The bank's page is loading.",
       on: {
-        ...ON_PAGE,
+        ...UNDECIDED,
         shown: ['atBank'],
-        closed: ['wondering', 'close', 'askAboutMoney'],
-        broken: ['wondering', 'close', 'tellError', 'askAboutMoney'],
         died: ['pageLost'],
         back: ['loading', 'letGo'],
-        left: ['wondering', 'askAboutMoney'],
       },
     },
     atBank: {
       about: 'The player is at the bank and has approved nothing.',
       on: {
-        ...ON_PAGE,
-        closed: ['wondering', 'close', 'askAboutMoney'],
-        broken: ['wondering', 'close', 'tellError', 'askAboutMoney'],
+        ...UNDECIDED,
         died: ['loading', 'reload'],
         back: ['atBank', 'askToLeave'],
-        left: ['wondering', 'askAboutMoney'],
       },
     },
     approving: {
@@ -166,28 +196,18 @@ export const PAYMENT = {
     agreed: {
       about: 'The player has approved the payment: the bank takes the money, whatever the app does.',
       on: {
-        ...ON_PAGE,
-        ...never('recognised'),
-        ...stays('approving', 'agreed'),
-        closed: ['over', 'close', 'tellOfMoney'],
-        broken: ['asking', 'askOutcome'],
+        ...DECIDED,
         died: ['returning', 'reload'],
         back: ['agreed', 'askToLeave'],
-        left: ['over', 'tellOfMoney'],
       },
     },
     returning: {
       about: 'The page of a payment that may be approved is loading anew.',
       on: {
-        ...ON_PAGE,
-        ...never('recognised'),
-        ...stays('approving', 'agreed'),
+        ...DECIDED,
         shown: ['agreed'],
-        closed: ['over', 'close', 'tellOfMoney'],
-        broken: ['asking', 'askOutcome'],
         died: ['asking', 'askOutcome'],
         back: ['returning', 'askToLeave'],
-        left: ['over', 'tellOfMoney'],
       },
     },
     cancelled: {
@@ -206,13 +226,10 @@ export const PAYMENT = {
       about: 'The bank has failed, and the back office is asked why.',
       on: {
         ...WITHOUT_PAGE,
+        ...ANSWERED,
         approving: 'stays',
         agreed: ['asking', 'askOutcome'],
         completed: ['asking', 'askOutcome'],
-        paid: ['payerComingIn', 'letIn'],
-        coming: ['payerComingIn', 'letIn'],
-        unpaid: ['comingIn', 'letIn'],
-        refused: ['refused'],
         unanswered: ['over', 'close', 'tellError'],
         back: ['askingWhy', 'letGo'],
         left: ['over'],
@@ -222,14 +239,26 @@ export const PAYMENT = {
       about: 'The bank is done with the payment, and the back office is asked what came of it.',
       on: {
         ...WITHOUT_PAGE,
+        ...ANSWERED,
         ...stays('approving', 'agreed'),
-        paid: ['payerComingIn', 'letIn'],
-        coming: ['payerComingIn', 'letIn'],
-        unpaid: ['comingIn', 'letIn'],
-        refused: ['refused'],
         unanswered: ['over', 'close', 'tellOfMoney'],
         back: ['asking', 'askToLeave'],
-        left: ['over', 'tellOfMoney'],
+        left: ['askingOn', 'tellOfMoney'],
+      },
+    },
+    askingOn: {
+      about: 'The player has agreed to pay and left. The back office is still asked what came of it.',
+      on: {
+        ...WITHOUT_PAGE,
+        ...stays('approving', 'agreed', 'left'),
+        cancelled: ['over'],
+        failed: ['over'],
+        paid: ['payerAway', 'letInLater'],
+        coming: ['payerAway', 'letInLater'],
+        unpaid: ['over'],
+        refused: ['over'],
+        unanswered: ['over'],
+        back: ['askingOn', 'letGo'],
       },
     },
     identifying: {
@@ -252,18 +281,18 @@ export const PAYMENT = {
         shutOut: ['payerOutside'],
         superseded: ['over', 'close', 'tellOfMoney'],
         back: ['payerComingIn', 'letGo'],
-        left: ['payerAway'],
+        left: ['payerAway', 'tellOfMoney'],
       },
     },
     payerAway: {
-      about: 'The player has paid and left while the login goes on.',
+      about: 'The player has paid and left, has heard so, and gets in all the same.',
       on: {
         ...WITHOUT_PAGE,
-        in: ['over', 'showOutcome'],
-        shutOut: ['over', 'tellOfMoney'],
-        superseded: ['over', 'tellOfMoney'],
+        ...stays('left'),
+        in: ['over', 'tellOutcome'],
+        shutOut: ['over'],
+        superseded: ['over'],
         back: ['payerAway', 'letGo'],
-        left: 'stays',
       },
     },
     payerOutside: {
@@ -316,13 +345,7 @@ export const PAYMENT = {
     wondering: {
       about: 'The player has left the bank without having approved anything that the app knows of.',
       on: {
-        ...WITHOUT_PAGE,
-        ...LEAVING_PAGE,
-        ...stays('left'),
-        paid: ['over', 'tellOfMoney'],
-        coming: ['over', 'tellOfMoney'],
-        unpaid: ['over'],
-        refused: ['over'],
+        ...AWAY,
         unanswered: ['over'],
         back: ['wondering', 'letGo'],
       },
@@ -330,13 +353,7 @@ export const PAYMENT = {
     doubting: {
       about: 'The player has left while the payment was to be approved.',
       on: {
-        ...WITHOUT_PAGE,
-        ...LEAVING_PAGE,
-        ...stays('left'),
-        paid: ['over', 'tellOfMoney'],
-        coming: ['over', 'tellOfMoney'],
-        unpaid: ['over'],
-        refused: ['over'],
+        ...AWAY,
         unanswered: ['over', 'tellOfMoney'],
         back: ['doubting', 'letGo'],
       },
@@ -372,6 +389,7 @@ export type PaymentState =
   | 'cancelled'
   | 'askingWhy'
   | 'asking'
+  | 'askingOn'
   | 'identifying'
   | 'payerComingIn'
   | 'payerAway'
@@ -443,7 +461,7 @@ export const WITHDRAWAL = {
   },
 } as const satisfies Machine<WithdrawalState, WithdrawalEvent, WithdrawalTask>;
 
-export type WithdrawalState = 'asked' | 'away' | 'receipt' | 'over';
+type WithdrawalState = 'asked' | 'away' | 'receipt' | 'over';
 type WithdrawalEvent =
   'pressed' | 'left' | 'returned' | 'taken' | 'refused' | 'unanswered' | 'sessionEnded' | 'read';
 type WithdrawalTask = 'showReceipt' | 'offerReceipt' | 'tellOfMoney';

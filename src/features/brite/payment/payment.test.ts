@@ -1,5 +1,5 @@
 import { selectInitialRedirect } from '#/core/app-slice/selectors';
-import { setInitialRedirect } from '#/core/app-slice/slice';
+import { setAppStatus, setInitialRedirect } from '#/core/app-slice/slice';
 import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { setAuth } from '#/core/auth/slice';
 import { AppEventsList, eventManager } from '#/core/events/event-manager';
@@ -7,9 +7,13 @@ import { getLogger } from '#/core/logger/logger';
 import { bindBaseQuery, ostrixlayerApi, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
 import { getState, getStore } from '#/core/store/store';
 import { givenAnswers } from '#/core/store/test-support';
+import { Toast } from '#/core/toast';
+import { trackingEventsManager } from '#/tracking/events-manager';
 import type { BriteFlow } from '../rules/types';
 import { authDepositSignal } from './auth-deposit';
+import { tellOfCutOffPayment } from './cut-off-payment';
 import { fillMissingInfo } from './fill-missing-info';
+import { forgetOpenPayment, getOpenPayment, rememberOpenPayment } from './open-payment';
 import { type Payment, payByBank, paymentSignal } from './payment';
 import type { PaymentEvent, PaymentState } from './payment-table';
 import { followTransaction } from './transaction';
@@ -59,8 +63,8 @@ const welcome = {
 };
 const refused = { userInfo: { status: 'FAILURE' } };
 
-/** A visitor is at the bank, whose page then says how it went. */
-async function payAsVisitor(details: object, ending: PaymentEvent, flow: BriteFlow = 'loginWithDeposit') {
+/** Somebody is at the bank, whose page then says how it went. */
+async function pay(details: object, ending: PaymentEvent, flow: BriteFlow = 'loginWithDeposit') {
   answerBackOffice = (call) => {
     if (call === 'britePayAndPlayInit') return { status: 'SUCCESS', signature: 'S', txnId: 12 };
     return call === 'getPayNPlayUserFromTransaction' ? details : { status: 'SUCCESS' };
@@ -93,10 +97,7 @@ test.each<[string, object, object, PaymentState, unknown, unknown]>([
   ['a refused login', {}, refused, 'payerOutside', null, 1],
 ])('a deposit logs in: %s', async (_, details, answer, state, redirect, errorCode) => {
   login = answer;
-  const payment = await payAsVisitor(
-    { ...deposit, ...details },
-    state === 'refused' ? 'failed' : 'completed',
-  );
+  const payment = await pay({ ...deposit, ...details }, state === 'refused' ? 'failed' : 'completed');
   expect(stateOf(payment)).toBe(state);
   expect(selectIsLoggedIn(getState())).toBe(state === 'over');
   if (redirect) expect(selectInitialRedirect(getState())).toMatchObject(redirect);
@@ -111,7 +112,7 @@ test.each<[string, object, object, PaymentState, unknown, unknown]>([
 
 test('after a paid deposit only the login is tried again', async () => {
   login = refused;
-  const payment = await payAsVisitor(deposit, 'completed');
+  const payment = await pay(deposit, 'completed');
   expect(payment.now.peek().facts.deposit).toBe('Successful');
   login = granted;
   payment.send('pressedAgain');
@@ -125,12 +126,59 @@ test('whoever has paid and left gets in; whoever has only logged in and left doe
   for (const flow of ['loginWithDeposit', 'login'] as const) {
     dispatch(setAuth({}));
     holdLogin = new Promise((resolve) => setTimeout(resolve, 300));
-    const payment = await payAsVisitor(deposit, flow === 'login' ? 'recognised' : 'completed', flow);
+    const payment = await pay(deposit, flow === 'login' ? 'recognised' : 'completed', flow);
     payment.send('left');
     await holdLogin;
     await settle();
     expect([flow, selectIsLoggedIn(getState())]).toEqual([flow, flow !== 'login']);
   }
+});
+
+test('whoever has agreed to pay and left gets in as soon as the payment is known of', async () => {
+  login = granted;
+  const payment = await pay(deposit, 'agreed');
+  payment.send('left');
+  await settle();
+  expect([stateOf(payment), selectIsLoggedIn(getState())]).toEqual(['payerAway', false]);
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect([stateOf(payment), selectIsLoggedIn(getState())]).toEqual(['over', true]);
+});
+
+describe('a payment that the end of the app has cut off', () => {
+  const show = jest.spyOn(Toast, 'show').mockImplementation();
+  beforeEach(() => {
+    show.mockClear();
+    dispatch(setAppStatus('READY'));
+  });
+
+  test.each([
+    ['paid', deposit, '7', ['cashier.depositSuccessful'], undefined],
+    ['never agreed to', { ...deposit, txnStatus: 'RG_LIMITS_EXCEEDED' }, '7', [], undefined],
+    ["somebody else's", deposit, '8', [], '12'],
+    ['unknown to a silent back office', { error: true }, '7', [], '12'],
+  ])('%s', async (_, details, externalEcrId, told, kept) => {
+    await givenAnswers({ staticConfig: { lang: 'fi' }, profile: { ecrExternalID: '7' } });
+    rememberOpenPayment('12');
+    answerBackOffice = () => ({ ...details, externalEcrId });
+    jest.useFakeTimers();
+    const end = tellOfCutOffPayment('12');
+    await jest.advanceTimersByTimeAsync(20_000);
+    await end;
+    jest.useRealTimers();
+    expect(show.mock.calls.map(([notice]) => notice.title)).toEqual(told);
+    expect(getOpenPayment()).toBe(kept);
+    forgetOpenPayment('12');
+  });
+});
+
+test('a deposit of a player of which the back office is silent leaves a trace', async () => {
+  const dispatchError = jest.spyOn(trackingEventsManager, 'dispatchError');
+  jest.useFakeTimers();
+  const payment = pay({ error: true }, 'completed', 'deposit');
+  await jest.advanceTimersByTimeAsync(20_000);
+  jest.useRealTimers();
+  expect(stateOf(await payment)).toBe('over');
+  expect(dispatchError.mock.calls.map(([name]) => name)).toEqual(['BriteTxFailed']);
 });
 
 test("a second press while the bank's page comes in leaves it its payment", async () => {
@@ -155,11 +203,7 @@ test("a second press while the bank's page comes in leaves it its payment", asyn
 });
 
 test('a bank customer without an account is not logged in', async () => {
-  const payment = await payAsVisitor(
-    { txnStatus: 'LOGIN_WITHOUT_DEPOSIT', errorId: 40002 },
-    'recognised',
-    'login',
-  );
+  const payment = await pay({ txnStatus: 'LOGIN_WITHOUT_DEPOSIT', errorId: 40002 }, 'recognised', 'login');
   expect(stateOf(payment)).toBe('refused');
   expect(payment.now.peek().facts.errorCode).toBe(40002);
   expect(sent).toEqual([]);
@@ -170,7 +214,7 @@ test.each<[string, PaymentEvent, string, PaymentState]>([
   ['is on its way when the bank fails counts', 'failed', 'CASHIER_INIT_DEPOSIT_SUCCESS', 'over'],
 ])('a payment that %s', async (_, ending, txnStatus, state) => {
   login = granted;
-  expect(stateOf(await payAsVisitor({ ...deposit, txnStatus }, ending))).toBe(state);
+  expect(stateOf(await pay({ ...deposit, txnStatus }, ending))).toBe(state);
 });
 
 test('why the bank has failed is asked again when the answer is lost, and only then', async () => {

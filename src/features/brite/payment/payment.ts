@@ -9,23 +9,21 @@ import { selectStaticAuthFlow } from '#/core/remote-config/selectors';
 import { getState, getStore } from '#/core/store/store';
 import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
+import { voidFn } from '#/core/utils/timing';
 import type { LoginAttempt } from '#/features/auth/entry';
 import { userInstance } from '#/features/auth/entry';
 import { tellOfPendingPayment } from '#/features/cashier/entry';
 import { closeModal } from '#/ui/outside-pages/use-guarded-leave';
+import { offerReceipt } from '../receipts/offer-receipt';
 import { briteInitErrorHandler } from '../rules/init-error';
-import { getDepositOutcome, isSessionOpen, readAnswer } from '../rules/outcomes';
+import { getDepositOutcome, hasNotBegunToPay, isSessionOpen, readAnswer } from '../rules/outcomes';
 import type { BriteFlow, BriteSession, BriteTransactionDetails } from '../rules/types';
 import { briteLogin } from './brite-login';
 import { askToLeave, withdrawLeaveQuestion } from './leave-question';
+import { forgetOpenPayment, rememberOpenPayment } from './open-payment';
 import { PAYMENT, type PaymentState } from './payment-table';
-import { greetAfterStart, reportOutcome, showReceipt } from './show-outcome';
-import { findMoney, followTransaction } from './transaction';
-
-const DEFAULT_RETRY_CHECKS = 3;
-
-/** How often the back office is asked again while a transaction is on its way, or an answer is lost. */
-const getRetryChecks = () => selectStaticAuthFlow(getState())?.retryChecks || DEFAULT_RETRY_CHECKS;
+import { greetAfterStart, reportOutcome, reportSilence, showReceipt } from './show-outcome';
+import { findMoney, followTransaction, getRetryChecks } from './transaction';
 
 const canBeAskedToLeave = (state: PaymentState) => {
   const { back } = PAYMENT.states[state].on;
@@ -80,19 +78,26 @@ function runPayment(order: Order, place: Place) {
   const isVisitor = order.flow === 'login' || order.flow === 'loginWithDeposit';
   let login: LoginAttempt | undefined;
   let questions = 0;
+  let withdrawNotice = voidFn;
+
+  /** Only the newest question is answered, and none once all is over. */
+  const beginQuestion = () => {
+    questions += 1;
+    const own = questions;
+    return () => own !== questions || now.peek().state === 'over';
+  };
 
   const openPayment = async ({ request }: Order) => {
     const session = await openSession(request);
     if (!isSameLogin() || (now.peek().state === 'opening' && !place.isFocused())) send('left');
-    if (isSessionOpen(session)) send('opened', { session });
-    else send('notOpened', { reason: session });
+    if (isSessionOpen(session)) {
+      if (request.amount) rememberOpenPayment(session?.txnId);
+      send('opened', { session });
+    } else send('notOpened', { reason: session });
   };
 
-  /** Only the newest question is answered, and none once all is over. */
   const askBackOffice = async ({ session, flow }: Facts, hasFailed: boolean) => {
-    questions += 1;
-    const own = questions;
-    const isOver = () => own !== questions || now.peek().state === 'over';
+    const isOver = beginQuestion();
     const { isBriteAutoRegisterFlowEnabled: isAutoRegisterFlow } = selectStaticAuthFlow(getState()) ?? {};
     const details = await followTransaction({
       txnId: session?.txnId ?? '',
@@ -103,17 +108,34 @@ function runPayment(order: Order, place: Place) {
     });
     if (isOver()) return;
     if (!details) {
+      if (!isVisitor) reportSilence(session);
       send('unanswered');
       return;
     }
     const deposit = flow === 'login' ? undefined : getDepositOutcome(details, isAutoRegisterFlow);
     const answer = readAnswer(flow, details, deposit);
     reportOutcome({ flow, details, deposit, isRefused: answer === 'refused' });
-    send(answer, { details, deposit, errorCode: details.errorId });
+    // Whoever has left is let in for money that has moved, not for money that may.
+    const isOpen = now.peek().state === 'askingOn' && hasNotBegunToPay(details.txnStatus);
+    send(isOpen ? 'unanswered' : answer, { details, deposit, errorCode: details.errorId });
   };
 
-  const askAboutMoney = async ({ flow, session }: Facts) =>
-    send(flow === 'login' ? 'unpaid' : await findMoney(session?.txnId, getRetryChecks()));
+  const askAboutMoney = async ({ flow, session }: Facts) => {
+    const isOver = beginQuestion();
+    const answer = flow === 'login' ? 'unpaid' : await findMoney(session?.txnId, getRetryChecks());
+    if (!isOver()) send(answer);
+  };
+
+  const logIn = ({ details, session }: Facts) =>
+    briteLogin({
+      transactionId: details?.txnId ?? session?.txnId,
+      onBegun: (attempt) => {
+        login = attempt;
+      },
+      onGranted: () => send('in'),
+      onError: (errorCode) => send('shutOut', { errorCode }),
+      onSuperseded: () => send('superseded'),
+    });
 
   const { now, send } = runMachine(PAYMENT, { ...order, visit: 0 } as Facts, {
     openPayment: (facts) => void openPayment(facts),
@@ -128,20 +150,10 @@ function runPayment(order: Order, place: Place) {
     askOutcome: (facts) => void askBackOffice(facts, false),
     askReason: (facts) => void askBackOffice(facts, true),
     askAboutMoney: (facts) => void askAboutMoney(facts),
-    letIn({ details, session }) {
-      if (!isVisitor) {
-        send('in');
-        return;
-      }
-      briteLogin({
-        transactionId: details?.txnId ?? session?.txnId,
-        onBegun: (attempt) => {
-          login = attempt;
-        },
-        onGranted: () => send('in'),
-        onError: (errorCode) => send('shutOut', { errorCode }),
-        onSuperseded: () => send('superseded'),
-      });
+    letIn: (facts) => void (isVisitor ? logIn(facts) : send('in')),
+    letInLater(facts) {
+      if (isVisitor) whenClosed(() => void (isSameLogin() ? logIn(facts) : send('superseded')));
+      else send('in');
     },
     giveUpLogin: () => {
       if (login && !login.isOver()) userInstance().giveUpLogin();
@@ -153,13 +165,24 @@ function runPayment(order: Order, place: Place) {
         send('read');
       } else showReceipt(flow, details);
     },
-    tellOfMoney: tellOfPendingPayment,
+    tellOutcome({ details, deposit }) {
+      if (!details) return;
+      if (isVisitor) greetAfterStart(details, deposit);
+      else if (deposit === 'Successful' && isSameLogin()) offerReceipt({ txnDetails: details });
+      else return;
+      withdrawNotice();
+    },
+    tellOfMoney() {
+      withdrawNotice = tellOfPendingPayment();
+    },
   });
   const stopListening = eventManager.on(AppEventsList.afterLogout, () => send('sessionEnded'));
-  now.subscribe(({ state }) => {
+  now.subscribe(({ state, facts }) => {
     // The question goes with what it was about.
     if (!canBeAskedToLeave(state)) withdrawLeaveQuestion();
-    if (state === 'over') stopListening();
+    if (state !== 'over') return;
+    stopListening();
+    forgetOpenPayment(facts.session?.txnId);
   });
   openPayment(order);
   return { now, send, place };

@@ -11,7 +11,7 @@ import {
 } from '#/tracking/dispatchers/brite-cashier';
 import { dispatchTrackingBriteTransactionError } from '#/tracking/dispatchers/errors';
 import { closeModal } from '#/ui/outside-pages/use-guarded-leave';
-import type { BriteFlow, BriteTransactionDetails } from '../rules/types';
+import type { BriteFlow, BriteSession, BriteTransactionDetails } from '../rules/types';
 import { rememberAuthDeposit } from './auth-deposit';
 
 const isNewcomer = ({ attributes }: BriteTransactionDetails) =>
@@ -45,6 +45,10 @@ export function reportOutcome({ flow, details, deposit, isRefused }: Outcome): v
     dispatchTrackingInteractionBriteStart({ mode: 'AuthenticateWithDeposit', amount: details.amount ?? 0 });
   }
 }
+
+/** A payment has ended, and the back office does not tell how. */
+export const reportSilence = (session: BriteSession | undefined) =>
+  dispatchTrackingBriteTransactionError({ errorCode: String(session?.errorCode ?? '') });
 
 /** What the player reads first after the login, once the app is ready again. */
 export function greetAfterStart(

@@ -2,7 +2,8 @@ import { cashierApi, type PnpTransaction } from '#/api/back-office/cashier';
 import { PS_RESPONSE_STATUS } from '#/constants/bonuses';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
-import { getStore } from '#/core/store/store';
+import { selectStaticAuthFlow } from '#/core/remote-config/selectors';
+import { getState, getStore } from '#/core/store/store';
 import { isPlainRecord } from '#/core/utils/objects';
 import { sleep } from '#/core/utils/timing';
 import { PNP_PLAYER_NOT_REGISTERED } from '../rules/constants';
@@ -15,6 +16,10 @@ import {
 import type { BriteTransactionDetails } from '../rules/types';
 
 const PAUSE = 4000;
+const DEFAULT_RETRY_CHECKS = 3;
+
+/** How often the back office is asked again while a transaction is on its way, or an answer is lost. */
+export const getRetryChecks = () => selectStaticAuthFlow(getState())?.retryChecks || DEFAULT_RETRY_CHECKS;
 
 interface TransactionQuestion {
   txnId: number | string;

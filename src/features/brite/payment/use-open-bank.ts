@@ -56,5 +56,5 @@ const useCountryByAuth = () =>
   );
 
 /** Takes the place of a modal; what stands among the tabs stays where it is. */
-export const giveWayTo = (target: NavigationTarget) =>
+const giveWayTo = (target: NavigationTarget) =>
   isModalOpen() ? RootNavigation.replace(target) : RootNavigation.open(target);

@@ -7,11 +7,10 @@ import { runMachine } from '#/core/machines/run-machine';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import { type ApiErrorResult, ostrixlayerApi } from '#/core/requests/caches';
 import { getStore } from '#/core/store/store';
-import { TOAST_TYPES } from '#/core/toast';
-import { translate } from '#/core/translation/i18n';
-import { showUntilRead, tellOfPendingPayment } from '#/features/cashier/entry';
+import { tellOfPendingPayment } from '#/features/cashier/entry';
 import { dispatchTrackingBriteWithdrawal } from '#/tracking/dispatchers/brite-cashier';
-import { getReceiptOutcome, getReceiptTitle } from '../receipts/outcome';
+import { offerReceipt } from '../receipts/offer-receipt';
+import { getReceiptOutcome } from '../receipts/outcome';
 import { WITHDRAWAL } from './payment-table';
 
 interface Facts {
@@ -41,14 +40,7 @@ const getReceipt = ({ txnDetails, withdrawalFee }: Facts) =>
 function runWithdrawal(facts: Facts) {
   const { now, send } = runMachine(WITHDRAWAL, facts, {
     showReceipt: (known) => RootNavigation.replace(getReceipt(known)),
-    offerReceipt: (known) => {
-      const receipt = getReceipt(known);
-      showUntilRead({
-        type: TOAST_TYPES.LIGHT,
-        title: translate(getReceiptTitle('withdrawal', getReceiptOutcome(receipt.params))),
-        onPress: () => RootNavigation.open(receipt),
-      });
-    },
+    offerReceipt: (known) => offerReceipt(getReceipt(known).params),
     tellOfMoney: tellOfPendingPayment,
   });
   const stopListening = eventManager.on(AppEventsList.afterLogout, () => send('sessionEnded'));

@@ -5,7 +5,7 @@ import { useCancelPendingWithdrawal } from '#/api/platform-layer/use-withdrawals
 import type { PendingWithdrawal } from '#/api/platform-layer/withdrawals';
 import { useUserCurrencySymbol } from '#/core/hooks/use-currency';
 import { useCurrencySymbolByCurrencyCode } from '#/core/static-config/hooks';
-import { Toast } from '#/core/toast';
+import { TOAST_TYPES, Toast } from '#/core/toast';
 import { formatCurrency } from '#/core/translation/currency';
 import { translate } from '#/core/translation/i18n';
 import { formatDate } from '#/core/utils/dates';
@@ -19,7 +19,7 @@ import { AppColors } from '#/ui/theme/colors';
 import { Divider } from '#/ui/theme/Divider';
 import { scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
-import { tellOfPendingPayment } from '../tell-of-pending-payment';
+import { showUntilRead } from '../tell-of-pending-payment';
 
 interface Props extends PendingWithdrawal {
   /** The row's coming, going and moving, which its list decides on. */
@@ -50,6 +50,7 @@ export function PendingWithdrawalItem({
     amount,
     transactionCurrency: userCurrency,
     transactionId,
+    timestamp,
   });
   const alarm = useAlarm();
 
@@ -65,7 +66,7 @@ export function PendingWithdrawalItem({
     if (outcome === 'done') {
       Toast.success({ message: translate('OstrixCashier.receiptWithdrawalInfoMessageSuccess') });
     } else if (outcome === 'unknown') {
-      tellOfPendingPayment();
+      showUntilRead({ type: TOAST_TYPES.LIGHT, message: translate('errors.cancelOutcomeUnknown') });
     } else {
       Toast.error({ message: translate('OstrixCashier.receiptWithdrawalInfoMessageError') });
       alarm.raise();

@@ -1,6 +1,6 @@
 import { subMonths } from 'date-fns';
 import { useEffect } from 'react';
-import { useLazyGetPastDepositsQuery } from '#/api/back-office/funds';
+import { useLazyGetPastPaymentsQuery } from '#/api/back-office/funds';
 import { PAYMENT_TRANSACTION_TYPES } from '#/constants/payments';
 import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { useUserCurrency } from '#/core/hooks/use-currency';
@@ -19,7 +19,7 @@ export function useLowBalanceNotificationThreshold(): number {
   const currency = useUserCurrency() ?? '';
   const { depositTargets, averageDeposits } = useBalanceConfig().data ?? {};
   const depositSize = depositTargets?.depositSize;
-  const [fetchHistory, { data: deposits }] = useLazyGetPastDepositsQuery();
+  const [fetchHistory, { data: deposits }] = useLazyGetPastPaymentsQuery();
 
   useEffect(() => {
     if (!isLoggedIn || !depositSize) return;
