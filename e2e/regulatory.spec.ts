@@ -46,7 +46,12 @@ for (const viewport of [
 
     await expect(page.getByText('Which industry')).toBeVisible();
     await choose(page, 'Education');
+    sandbox.world.trouble.add({ path: '/getUserProfile', status: 400 });
     await goOn(page);
+    // The occupations are those of an industry that the profile does not say yet.
+    await expect(page.getByTestId('BrokenStep')).toContainText('Chat with us');
+    sandbox.world.trouble.clear();
+    await page.getByRole('button', { name: 'Try again' }).click();
     await expect(page.getByText('What is your occupation?')).toBeVisible();
     expect(olivia?.industry).toBe('Education');
     await choose(page, 'Manager');

@@ -90,15 +90,21 @@ const transactionHistory = (patience: Patience) => ({
     body: (history) => ({ fundType: 'realcash,freechips', ...paged(history) }),
   }),
   transformResponse: pick('transactionHistoryData', page(payment)),
-  providesTags: ['USER_BALANCE'] as const,
   keepUnusedDataFor: 5,
 });
 
 export const fundsApi = vedidavurEvorurodiBoApi.injectEndpoints({
   endpoints: (build) => ({
+    /**
+     * The lists of payments and bets are asked for page by page, and begun anew by whoever shows them. With a tag, a page
+     * would also be fetched behind their back, and a list that begins at that moment would take that older answer.
+     */
     getTransactionHistory: build.query<PaymentTransactions, TransactionHistory>(transactionHistory('long')),
     /** For what is only worked out from them: a suggestion, a warning. */
-    getPastPayments: build.query<PaymentTransactions, TransactionHistory>(transactionHistory('short')),
+    getPastPayments: build.query<PaymentTransactions, TransactionHistory>({
+      ...transactionHistory('short'),
+      providesTags: ['USER_BALANCE'],
+    }),
     getBetHistory: build.query<(BetTransaction | undefined)[] | undefined, HistoryPage>({
       query: post('/fund/getBetHistory', {
         ...FOR_PLAYER,
@@ -106,7 +112,6 @@ export const fundsApi = vedidavurEvorurodiBoApi.injectEndpoints({
         body: (history) => ({ productId: ['CASINO'], ...paged(history) }),
       }),
       transformResponse: pick('betHistoryDetails', page(bet)),
-      providesTags: ['USER_BALANCE'],
       keepUnusedDataFor: 5,
     }),
     getSessionWiseTransactions: build.query<

@@ -6,8 +6,10 @@ import { useDuty } from '#/core/navigation/duties';
 import { useNavigation } from '#/core/navigation/use-navigation';
 import { useAppSelector } from '#/core/store/hooks';
 import { translateServed } from '#/core/translation/i18n';
+import { ContentBoundary } from '#/ui/errors/ContentBoundary';
 import { getTitleOptions } from '#/ui/navigation/header-options';
 import { closeModal } from '#/ui/outside-pages/use-guarded-leave';
+import { BrokenStep } from './BrokenStep';
 import { finishStep } from './flow';
 import { HeaderLogoutButton } from './LogoutButton';
 import { STEP_SCREENS } from './step-screens';
@@ -47,6 +49,13 @@ export function RegulatoryFlowScreen() {
     if (isWritten && step && isSameLogin()) finishStep(step.stepName);
   });
 
-  if (!step || !Screen) return null;
-  return <Screen key={step.stepName} step={step} isBusy={isBusy} pass={pass} />;
+  if (!step) return null;
+  return (
+    <ContentBoundary
+      name={step.stepName}
+      fallback={(retry) => <BrokenStep retry={retry} canBeLeft={canBeLeft} />}
+    >
+      {Screen ? <Screen key={step.stepName} step={step} isBusy={isBusy} pass={pass} /> : <BrokenStep />}
+    </ContentBoundary>
+  );
 }

@@ -1,4 +1,5 @@
 import { addUserTags } from '#/api/player/add-user-tags';
+import { getProfileAfresh } from '#/api/player/change-profile';
 import { CUSTOM_FLOW_STEPS_MAP, type CustomFlowStep } from '#/constants/regulatory-steps';
 import { selectPendingRegulatorySteps } from '#/core/auth/selectors';
 import { setPendingRegulatorySteps } from '#/core/auth/slice';
@@ -40,6 +41,12 @@ export async function refreshSteps(): Promise<void> {
 export async function resumeSteps(): Promise<void> {
   await findSteps();
   if (pendingSteps().some(isScreen)) RootNavigation.navigate('CustomFlowModal');
+}
+
+/** For a step that could not be shown: what it is made of may be had by now, or somebody has passed it for the player. */
+export async function reviewSteps(): Promise<void> {
+  await LoadingOverlay.during(getProfileAfresh());
+  await findSteps();
 }
 
 const findSteps = () =>

@@ -1,5 +1,6 @@
 import { currentLocale } from '#/api/platform-layer/argument';
 import { chatApi } from '#/api/platform-layer/chat';
+import type { Locale } from '#/api/platform-layer/locale';
 import { BuildEnv } from '#/core/config/build-env';
 import { getLogger } from '#/core/logger/logger';
 import { rememberPlace } from '#/core/navigation/root-navigation';
@@ -11,14 +12,16 @@ import { intercomClient } from './intercom-client';
 
 const INTERCOM = 'INTERCOM';
 
-/** Who serves the market's chat; found out once. */
-let provider: string | undefined;
+/** Who serves the chat, by licence: a login may bring another one. Each is found out once. */
+const providers = new Map<string, string>();
 
-async function findProvider(): Promise<string> {
+async function findProvider(locale: Locale): Promise<string> {
   const { data } = await getStore().dispatch(
-    chatApi.endpoints.getChatBotsConfig.initiate(currentLocale(), { subscribe: false }),
+    chatApi.endpoints.getChatBotsConfig.initiate(locale, { subscribe: false }),
   );
-  return data?.chatbotProvider || INTERCOM;
+  const provider = data?.chatbotProvider || INTERCOM;
+  providers.set(locale.license, provider);
+  return provider;
 }
 
 export const chatService = {
@@ -32,7 +35,8 @@ export const chatService = {
       return;
     }
     const isHere = rememberPlace();
-    provider ??= await LoadingOverlay.during(findProvider());
+    const locale = currentLocale();
+    const provider = providers.get(locale.license) ?? (await LoadingOverlay.during(findProvider(locale)));
     if (!isHere()) return;
     if (provider !== INTERCOM) {
       getLogger().warnOnce(`[ChatService] No client for the chat provider ${provider}`);

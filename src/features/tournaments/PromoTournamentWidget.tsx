@@ -9,7 +9,7 @@ import { TournamentsWidget } from './TournamentsWidget';
 /** The tournament that a promotion's page is about. */
 export function PromoTournamentWidget({ tournamentId }: { tournamentId?: number | string }) {
   const { currentData, isLoading } = useTournaments();
-  const tournament = currentData?.find(({ id }) => id === String(tournamentId));
+  const tournament = currentData?.find(({ id }) => Number(id) === Number(tournamentId));
   const ranking = useGetTournamentRanking(tournament?.id);
   // A later refetch leaves the widget on screen: it may be joining just now.
   const isWaiting = isLoading || (ranking.isLoading && !ranking.error);

@@ -111,7 +111,7 @@ const isKnownAction = ({ route: { action } }: RouteMatch) =>
   action === 'openChat' || action === 'openHelpCenter' || action === 'externalLink';
 
 function runAction({ route: { action } }: RouteMatch, link: string): void {
-  if (action === 'openChat') service('support')?.openChat().catch(voidFn);
+  if (action === 'openChat') service('chat')?.openChat().catch(voidFn);
   else if (action === 'openHelpCenter') service('support')?.presentHelpCenter().catch(voidFn);
   else leaveApp(isUrlAbsolute(link) ? link : addBrandDomainPrefix(link)).catch(voidFn);
 }

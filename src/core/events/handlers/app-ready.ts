@@ -1,11 +1,13 @@
 import { selectInitialDeeplinkingUrl, selectInitialRedirect } from '#/core/app-slice/selectors';
+import { setInitialDeeplinkingUrl } from '#/core/app-slice/slice';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
+import { isModalOpen } from '#/core/navigation/open-modals';
 import { START_ORDER } from '#/core/navigation/start-order';
 import { selectUserProfile } from '#/core/player/selectors';
 import { service } from '#/core/services';
 import { MMKVStorage } from '#/core/storage/stores';
-import { getState } from '#/core/store/store';
+import { getState, getStore } from '#/core/store/store';
 import { EventBusEvents, eventBus } from '../event-bus';
 import { contactsOf } from './player-identity';
 
@@ -29,6 +31,8 @@ export async function onAfterAppReady({ isInitialLoad }: AfterAppReady): Promise
     redirections?.checkShouldDisplayUpdatePopup() ||
     selectInitialRedirect(state) ||
     selectInitialDeeplinkingUrl(state);
+  // Whoever has opened something since the loading screen went is not led out of it by the link they came with.
+  if (isModalOpen()) getStore().dispatch(setInitialDeeplinkingUrl(null));
   // Each step ends when the player is through with it, which may take minutes.
   if (!hasDestination) {
     for (const offer of START_ORDER.offers) await attempt(() => redirections?.offers[offer]());

@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isOutcomeUnknown, settle } from '#/api/pipeline/send-once';
+import { isOutcomeUnknown } from '#/api/pipeline/send-once';
 import { useCompleteMultiFactorAuthMutation } from '#/api/platform-layer/sessions';
 import type { MultiFactorAuthType } from '#/constants/app';
 import { AppError } from '#/core/errors/app-error';
@@ -57,6 +57,8 @@ export function VerifyCodeForm({
   const [completeMultiFactorAuth] = useCompleteMultiFactorAuthMutation();
   const { values, field, setError, isComplete, isSubmitting, submit } = useForm(FIELDS);
   const code = String(values.appVerificationCode);
+  /** A code whose answer got lost may have been right. Every further one is refused then, and whoever believes that throws the key away. */
+  const [isInDoubt, setIsInDoubt] = useState(false);
 
   useEffect(
     () => navigation.addListener('beforeRemove', () => isOnLoginAuthCode && userInstance().giveUpLogin()),
@@ -72,22 +74,21 @@ export function VerifyCodeForm({
 
   const finishSetUp = async () => {
     const { error } = await completeMultiFactorAuth({ token: code });
-    const outcome = await settle(
-      { error },
-      async () => type !== undefined && (await isSecondFactorOn(type)) === true,
-    );
-    if (outcome !== 'done') {
-      // A code whose answer got lost may be right: whoever reads otherwise throws its key away.
-      if (isOutcomeUnknown(error as Partial<ApiErrorResult>)) {
-        Toast.error({
-          title: translate('errors.networkError'),
-          message: translate('errors.errorOccurredTryAgain'),
-        });
-      } else setError('appVerificationCode', 'errors.otpMfaInvalid');
-      return;
-    }
-    await afterNavigation(leave);
-    Toast.success({ title: translate('snackbar.success') });
+    const isLost = error !== undefined && isOutcomeUnknown(error as ApiErrorResult);
+    let isOn: boolean | undefined = !error;
+    if (type && (isLost || (error && isInDoubt))) isOn = await isSecondFactorOn(type);
+    const isOpen = isOn === undefined || (isLost && !isOn);
+    setIsInDoubt(isOpen);
+
+    if (isOn) {
+      await afterNavigation(leave);
+      Toast.success({ title: translate('snackbar.success') });
+    } else if (isOpen) {
+      Toast.error({
+        title: translate('errors.networkError'),
+        message: translate('errors.errorOccurredTryAgain'),
+      });
+    } else setError('appVerificationCode', 'errors.otpMfaInvalid');
   };
 
   const send = async () => {

@@ -12,7 +12,7 @@ import { ImgIx } from '#/ui/images/ImgIx';
 import { AppColors } from '#/ui/theme/colors';
 import { DEFAULT_BORDER_RADIUS, DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
-import { getCashbackAmount, getCashbackDeadline } from './cashback';
+import { getAmountSize, getCashbackAmount, getCashbackDeadline } from './cashback';
 
 const ICON_SIZE = scale(80);
 /** The platform layer ends an offer a moment after its time. */
@@ -23,7 +23,8 @@ export function ActiveCashback({ activeCashback }: { activeCashback: Cashback })
   const { percentageValue, title, name, terms = '', termsTitle, expiresAt } = activeCashback;
   const deadline = getCashbackDeadline(expiresAt) ?? 0;
   const symbol = useUserCurrencySymbol();
-  const amount = getCashbackAmount(activeCashback, useAppSelector(selectCashbackMaxAmount));
+  const max = useAppSelector(selectCashbackMaxAmount);
+  const amount = formatCurrency(getCashbackAmount(activeCashback, max), symbol);
   return (
     <View style={styles.row}>
       <View style={styles.percentage}>
@@ -55,8 +56,12 @@ export function ActiveCashback({ activeCashback }: { activeCashback: Cashback })
         </Text>
       </View>
       <View style={styles.amount}>
-        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.money}>
-          {formatCurrency(amount, symbol)}
+        <Text
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={[styles.money, { fontSize: getAmountSize(amount) }]}
+        >
+          {amount}
         </Text>
       </View>
     </View>
@@ -93,5 +98,5 @@ const styles = StyleSheet.create({
     borderRadius: DEFAULT_BORDER_RADIUS,
     backgroundColor: AppColors.primary,
   },
-  money: { fontSize: scale(13), fontWeight: '700', color: AppColors.textPrimary },
+  money: { fontWeight: '700', color: AppColors.textPrimary },
 });

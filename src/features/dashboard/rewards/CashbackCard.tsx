@@ -18,7 +18,7 @@ import { stripHtml } from '#/ui/html/strip-html';
 import { AppColors } from '#/ui/theme/colors';
 import { DEFAULT_BORDER_RADIUS, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
-import { getCashbackAmount, getCashbackDeadline } from './cashback';
+import { getAmountSize, getCashbackAmount, getCashbackDeadline } from './cashback';
 import { optimisticCashbackUpdate } from './remove-reward';
 import { useCashbackActions } from './use-cashback-actions';
 
@@ -71,7 +71,8 @@ export function CashbackCard({ cashback, cardHeight, style }: Props) {
 
 function Status({ cashback }: { cashback: Cashback }) {
   const symbol = useUserCurrencySymbol();
-  const amount = getCashbackAmount(cashback, useAppSelector(selectCashbackMaxAmount));
+  const max = useAppSelector(selectCashbackMaxAmount);
+  const amount = formatCurrency(getCashbackAmount(cashback, max), symbol);
   return (
     <View style={styles.status}>
       <BrandIcon name="Gift" size={scale(22)} color={AppColors.secondary} />
@@ -79,8 +80,12 @@ function Status({ cashback }: { cashback: Cashback }) {
         {translate('cashback.cashbackStatusInfo')}
       </Text>
       <View style={styles.pill}>
-        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.amount}>
-          {formatCurrency(amount, symbol)}
+        <Text
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={[styles.amount, { fontSize: getAmountSize(amount) }]}
+        >
+          {amount}
         </Text>
       </View>
     </View>
@@ -118,5 +123,5 @@ const styles = StyleSheet.create({
     borderRadius: DEFAULT_BORDER_RADIUS,
     backgroundColor: AppColors.card,
   },
-  amount: { fontSize: scale(13), fontWeight: '700', color: AppColors.white },
+  amount: { fontWeight: '700', color: AppColors.white },
 });

@@ -1,10 +1,14 @@
 import type { Cashback } from '#/api/platform-layer/rewards';
+import { scale } from '#/ui/theme/sizes';
 
 /** What the cashback would pay now, in currency units. */
 export function getCashbackAmount({ progress }: Cashback, max?: number | null): number {
   const earned = progress?.eligibleAward ?? 0;
   return max ? Math.min(max, earned) : earned;
 }
+
+/** Its frame has one width for all amounts, and only a phone makes a text fit by itself. */
+export const getAmountSize = (amount: string) => scale(Math.min(13, 110 / amount.length));
 
 /** Deadlines are clock times: one at noon is at noon where the player is. */
 export function getCashbackDeadline(text: string | undefined): number | undefined {

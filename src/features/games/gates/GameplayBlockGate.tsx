@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useUserTags } from '#/api/player/use-cashier';
 import { DEFAULT_ANIMATION_DURATION } from '#/constants/animations';
@@ -15,6 +15,9 @@ import { GameSurroundings } from './GameSurroundings';
 import { GoBackButton } from './GoBackButton';
 import { WaitingNotification } from './WaitingNotification';
 
+/** Tags that come later than that still close a game. */
+const PATIENCE = 4000;
+
 const BLOCKING_TAGS: readonly string[] = [USER_TAGS.GAMEPLAY_BLOCKED];
 
 /** Closed to players whom the back office has tagged; open where the tags cannot be had. */
@@ -23,6 +26,10 @@ export function GameplayBlockGate({ children }: { children: ReactNode }) {
   const [isAnswered, setIsAnswered] = useState(false);
   // For good: a later request must not interrupt a game.
   if (!isAnswered && (tags || !isFetching)) setIsAnswered(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsAnswered(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
 
   if (tags?.some((tag) => BLOCKING_TAGS.includes(tag))) return <GameplayBlockedScreen />;
   if (isAnswered) return children;

@@ -2,10 +2,12 @@ import { useEffect, useState } from 'react';
 import { gamesApi } from '#/api/platform-layer/games';
 import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { selectAppLang, selectLegislation } from '#/core/localisation/selectors';
+import { selectUserProfile } from '#/core/player/selectors';
 import type { ApiErrorResult } from '#/core/requests/caches';
 import { coreBackOfficeApi } from '#/core/requests/core-endpoints';
 import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
-import type { AppDispatch } from '#/core/store/store';
+import { type AppDispatch, getState } from '#/core/store/store';
+import { sleep } from '#/core/utils/timing';
 import type { WebViewSource } from '#/platform/web-view/types';
 import {
   BaseError,
@@ -56,20 +58,28 @@ export function useGameLaunchSource(
   return { ...launch, isFetching: isReady && !launch, relaunch };
 }
 
+const AFRESH = { forceRefetch: true, subscribe: false } as const;
+/** Given to a new profile while another one is known. */
+const PATIENCE = 4000;
+
+async function findCountry(dispatch: AppDispatch): Promise<string | undefined> {
+  const known = selectUserProfile(getState())?.countryCode;
+  const request = dispatch(coreBackOfficeApi.endpoints.userProfile.initiate(undefined, AFRESH));
+  const answer = await (known ? Promise.race([request, sleep(PATIENCE)]) : request);
+  return answer ? answer.data?.countryCode : known;
+}
+
 async function requestLaunch(
   dispatch: AppDispatch,
   game: { slug: string; lang: string; license: string },
   isLoggedIn: boolean,
   lobbyName: string | undefined,
 ): Promise<Launch> {
-  const fresh = { forceRefetch: true, subscribe: false };
-  const { userProfile } = coreBackOfficeApi.endpoints;
-  const profile = isLoggedIn ? await dispatch(userProfile.initiate(undefined, fresh)) : undefined;
-  const reg = profile?.data?.countryCode;
+  const reg = isLoggedIn ? await findCountry(dispatch) : undefined;
   // Without a country the layer serves the demo, which a player must not take for the real game.
   if (isLoggedIn && !reg) return { error: genericGameLoadError() };
 
-  const { data, error } = await dispatch(gamesApi.endpoints.getOstrixGame.initiate({ ...game, reg }, fresh));
+  const { data, error } = await dispatch(gamesApi.endpoints.getOstrixGame.initiate({ ...game, reg }, AFRESH));
   if (error) {
     const queryError = 'status' in error ? error : { status: 0 };
     return { queryError, error: getGameFetchingErrorMessage(queryError) };

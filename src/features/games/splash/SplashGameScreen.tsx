@@ -69,6 +69,7 @@ function SplashGame({ id, launch }: { id: Id | undefined; launch: Launch }) {
   const { launchUrl, error } = useSplashGameLaunchUrl(id, launch);
   const [hasFailed, setHasFailed] = useState(false);
   const [isLoaded, setIsLoaded] = useState(false);
+  const [endings, setEndings] = useState(0);
   const exit = useSingleExit();
   const navigation = useNavigation();
   if (error || hasFailed) return <ErrorScreen />;
@@ -77,6 +78,7 @@ function SplashGame({ id, launch }: { id: Id | undefined; launch: Launch }) {
     <ModalLayout style={{ flex: 1, backgroundColor: isLoaded ? AppColors.black : AppColors.background }}>
       {launchUrl && (
         <WebView
+          key={endings}
           testID="SplashGamePage"
           source={{ uri: launchUrl }}
           scriptBeforeContent={exitScript}
@@ -89,7 +91,11 @@ function SplashGame({ id, launch }: { id: Id | undefined; launch: Launch }) {
           onLoadEnd={() => setIsLoaded(true)}
           onFailure={(event) => {
             getLogger().error(new AppError('SplashGame loading error', 'SplashGameError', event));
-            setHasFailed(true);
+            // The phone needed the memory. The gift is used up by its start, but can be had at the same address.
+            if (event.hasCrashed === false) {
+              setIsLoaded(false);
+              setEndings(endings + 1);
+            } else setHasFailed(true);
           }}
         />
       )}

@@ -32,7 +32,8 @@ export const OcrCheckStepScreen = withCameraPermissionCheck(() => {
   const profile = useAppSelector(selectUserProfile);
   const country = useAppSelector(selectCountryByIp);
   const { check, isRunning, close } = useDocumentCheck();
-  if (!profile || !country) return <Loader />;
+  if (!country) throw new Error('The configuration does not say where the player is');
+  if (!profile) return <Loader />;
 
   const onMessage = (message: RegilyMessage<CheckResult>) =>
     hearPage(message, {

@@ -8,6 +8,9 @@ import type { StepProps } from './step-props';
 export function OccupationStepScreen(props: StepProps) {
   const profile = useUserProfile();
   const occupations = useAppSelector(selectStaticOccupationsList);
+  // It was asked for first. An empty list would let the player pass without an answer.
+  if (profile && !profile.industry)
+    throw new Error('The player has an industry that the profile does not say');
   return (
     <ChoiceStep
       {...props}
