@@ -1,9 +1,11 @@
+import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '#/core/navigation/use-navigation';
 import { translate } from '#/core/translation/i18n';
 import { ContactUs } from '#/features/support/entry';
 import { Button } from '#/ui/buttons/Button';
 import { ErrorScreen } from '#/ui/errors/ErrorScreen';
 import { AppColors } from '#/ui/theme/colors';
+import { scale } from '#/ui/theme/sizes';
 import { reviewSteps } from './flow';
 
 interface Props {
@@ -29,11 +31,13 @@ export function BrokenStep({ retry, canBeLeft = false }: Props) {
         retry?.();
       }}
       bottomContent={
-        <>
+        <View style={styles.ways}>
           <ContactUs color={AppColors.textPrimary} />
           {canBeLeft && <Button type="clear" title={translate('labels.goBack')} onPress={goBack} />}
-        </>
+        </View>
       }
     />
   );
 }
+
+const styles = StyleSheet.create({ ways: { width: '100%', gap: scale(12), marginTop: scale(16) } });
