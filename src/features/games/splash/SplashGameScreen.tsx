@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { rememberLogin } from '#/api/pipeline/login';
 import { useGetSplashGamesLaunchInfo } from '#/api/platform-layer/use-gamification';
 import { AppError } from '#/core/errors/app-error';
+import { useAppState } from '#/core/hooks/use-app-state';
 import { getLogger } from '#/core/logger/logger';
 import { rememberPlace } from '#/core/navigation/root-navigation';
 import { useNavigation } from '#/core/navigation/use-navigation';
@@ -69,16 +70,19 @@ function SplashGame({ id, launch }: { id: Id | undefined; launch: Launch }) {
   const { launchUrl, error } = useSplashGameLaunchUrl(id, launch);
   const [hasFailed, setHasFailed] = useState(false);
   const [isLoaded, setIsLoaded] = useState(false);
-  const [endings, setEndings] = useState(0);
+  const [hasEnded, setHasEnded] = useState(false);
+  const isSeen = useAppState().appState === 'active';
+  useEffect(() => {
+    if (isSeen) setHasEnded(false);
+  }, [isSeen, hasEnded]);
   const exit = useSingleExit();
   const navigation = useNavigation();
   if (error || hasFailed) return <ErrorScreen />;
 
   return (
     <ModalLayout style={{ flex: 1, backgroundColor: isLoaded ? AppColors.black : AppColors.background }}>
-      {launchUrl && (
+      {launchUrl && !hasEnded && (
         <WebView
-          key={endings}
           testID="SplashGamePage"
           source={{ uri: launchUrl }}
           scriptBeforeContent={exitScript}
@@ -94,7 +98,7 @@ function SplashGame({ id, launch }: { id: Id | undefined; launch: Launch }) {
             // The phone needed the memory. The gift is used up by its start, but can be had at the same address.
             if (event.hasCrashed === false) {
               setIsLoaded(false);
-              setEndings(endings + 1);
+              setHasEnded(true);
             } else setHasFailed(true);
           }}
         />
