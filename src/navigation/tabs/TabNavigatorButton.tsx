@@ -27,13 +27,16 @@ export function TabNavigatorButton({ title, type, ...press }: Props) {
         numberOfLines={1}
         adjustsFontSizeToFit
         maxFontSizeMultiplier={1.2}
-        style={[styles.title, isSecondary && styles.secondaryTitle]}
+        style={[styles.title, { fontSize: getTitleSize(title) }, isSecondary && styles.secondaryTitle]}
       >
         {title}
       </Text>
     </Touchable>
   );
 }
+
+/** Long words keep some room at their sides. */
+const getTitleSize = (title: string) => scale(Math.min(16, 155 / title.length));
 
 const styles = StyleSheet.create({
   button: {
@@ -47,6 +50,6 @@ const styles = StyleSheet.create({
   },
   wide: { width: scale(200) },
   secondary: { backgroundColor: alpha(AppColors.white, 0.1) },
-  title: { fontSize: scale(16), fontWeight: '700', color: AppColors.textPrimary },
+  title: { fontWeight: '700', color: AppColors.textPrimary },
   secondaryTitle: { color: AppColors.primary },
 });
