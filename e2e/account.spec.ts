@@ -46,6 +46,10 @@ for (const viewport of SCREENS) {
       await look('Profile');
       await back(page);
 
+      await open(page, 'KYCVerificationModal');
+      await look('Verification');
+      await back(page);
+
       await open(page, 'BonusesModal');
       await expect(page.getByTestId('ActiveBonusesTab-list')).toContainText('Copper Fox');
       await look('Bonuses');
@@ -71,6 +75,8 @@ for (const viewport of SCREENS) {
       const settings = {
         CommunicationModal: 'Communication',
         MFAMainModal: 'Mfa',
+        GamblingLimitsInitialModal: 'GamblingLimitsInfo',
+        GamblingPausesInfoModal: 'GamblingPausesInfo',
         ...(hasPassword && { PasswordModal: 'PasswordChange' }),
       };
       for (const [route, screen] of Object.entries(settings)) {

@@ -58,11 +58,11 @@ export function AllTimeHighsCard({ allTimeHigh, width, index }: Props) {
 
 const Value = ({ label, value }: { label: string; value: string }) => (
   <View style={styles.row}>
-    <Text numberOfLines={1} style={styles.label}>
+    <Text numberOfLines={1} adjustsFontSizeToFit style={styles.label}>
       {label}
     </Text>
     <View style={styles.box}>
-      <Text numberOfLines={1} style={styles.value}>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
         {value}
       </Text>
     </View>

@@ -8,6 +8,7 @@ import { RootNavigation } from '#/core/navigation/root-navigation';
 import { useRaffleConfig } from '#/core/static-config/hooks';
 import { getTranslationsByKey, translate, translateServed } from '#/core/translation/i18n';
 import { isValidDateString } from '#/core/utils/dates';
+import { withFontScaleFactor } from '#/core/utils/font-scale';
 import { urlSafe } from '#/core/utils/strings';
 import { useGamesList } from '#/features/games/entry';
 import { FALLBACK_IMAGE, HorizontalGamesList } from '#/features/lobby/entry';
@@ -113,7 +114,7 @@ const styles = StyleSheet.create({
   sentence: {
     flexGrow: 1,
     flexShrink: 1,
-    flexBasis: scale(150),
+    flexBasis: withFontScaleFactor(scale(110), 1),
     fontSize: scale(14),
     lineHeight: scale(18),
     fontWeight: '600',

@@ -29,7 +29,7 @@ export function TournamentsCardRanking({ players, prizeList }: Props) {
     <View style={styles.ranking}>
       {columns.map(({ title, lines }) => (
         <View key={title} style={styles.column}>
-          <Text numberOfLines={1} style={styles.label}>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.label}>
             {title}
           </Text>
           {lines.map((line, place) => (
@@ -52,10 +52,10 @@ export function TournamentsCardRanking({ players, prizeList }: Props) {
 export const Fact = ({ label, value }: { label: string; value?: string }) =>
   value ? (
     <View style={styles.fact}>
-      <Text numberOfLines={1} style={styles.label}>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.label}>
         {label}
       </Text>
-      <Text numberOfLines={1} style={styles.value}>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
         {value}
       </Text>
     </View>

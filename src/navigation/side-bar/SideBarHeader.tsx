@@ -108,7 +108,7 @@ function Balance({ onBonusPress }: { onBonusPress: () => void }) {
         {cash}
       </Text>
       <Touchable hitSlop={{ top: scale(4), bottom: scale(24) }} onPress={onBonusPress}>
-        <Text numberOfLines={1} style={styles.bonus}>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.bonus}>
           {`+ ${bonus ?? ''} ${translate('generic.bonus')}`}
         </Text>
       </Touchable>

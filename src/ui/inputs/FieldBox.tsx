@@ -49,7 +49,7 @@ export function FieldBox({
             importantForAccessibility="no-hide-descendants"
             style={[styles.label, right ? styles.besideOther : undefined, isLabelRaised && styles.raised]}
           >
-            <Text numberOfLines={1} style={[styles.labelText, { color: labelColor }]}>
+            <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.labelText, { color: labelColor }]}>
               {label}
             </Text>
           </Animated.View>

@@ -47,7 +47,7 @@ export function ModalHeader({
 
   return (
     <View style={[styles.bar, styles.line]}>
-      <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+      <Text accessibilityRole="header" numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
         {title}
       </Text>
       {hasBackButton && !isFirst && (

@@ -44,10 +44,10 @@ export function ActiveCashback({ activeCashback }: { activeCashback: Cashback })
           {title || name}
         </Text>
         <View style={styles.time}>
-          <Text numberOfLines={1} style={styles.text}>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.text}>
             {translate('labels.availableIn')}
           </Text>
-          <Text numberOfLines={1} style={[styles.text, styles.left]}>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.text, styles.left]}>
             <RemainingTime key={deadline} expiresAt={deadline} onExpired={askAgain} />
           </Text>
         </View>
