@@ -1,4 +1,4 @@
-import { signal } from '@preact/signals-react';
+import { signal } from '@preact/signals-core';
 import { createContext, type ReactNode, useState } from 'react';
 import { voidFn } from '#/core/utils/timing';
 

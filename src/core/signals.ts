@@ -1,4 +1,4 @@
-import type { ReadonlySignal, Signal } from '@preact/signals-react';
+import type { ReadonlySignal, Signal } from '@preact/signals-core';
 import { useSyncExternalStore } from 'react';
 
 /** Reads a signal in a component; a bare `.value` there would be read once and never again. */

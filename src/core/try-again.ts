@@ -1,4 +1,4 @@
-import { signal } from '@preact/signals-react';
+import { signal } from '@preact/signals-core';
 
 /**
  * Grows when what has failed is worth another try: the player has pulled to refresh, or the network is back. The home

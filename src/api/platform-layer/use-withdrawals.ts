@@ -1,4 +1,4 @@
-import { signal } from '@preact/signals-react';
+import { signal } from '@preact/signals-core';
 import { rememberLogin } from '#/api/pipeline/login';
 import { isOutcomeUnknown } from '#/api/pipeline/send-once';
 import { usePlayerId } from '#/api/player/query-options';

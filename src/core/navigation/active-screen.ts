@@ -1,4 +1,4 @@
-import { signal } from '@preact/signals-react';
+import { signal } from '@preact/signals-core';
 
 /** Name of the innermost route now shown; empty when there is none. */
 export const activeScreenSignal = signal('');

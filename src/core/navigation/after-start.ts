@@ -1,4 +1,4 @@
-import { signal } from '@preact/signals-react';
+import { signal } from '@preact/signals-core';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { selectAppReady, selectAppStatus } from '#/core/app-slice/selectors';
 import { EventBusEvents, eventBus } from '#/core/events/event-bus';

@@ -1,4 +1,4 @@
-import { signal } from '@preact/signals-react';
+import { signal } from '@preact/signals-core';
 
 /** The routes that show a payment page. What the app does by itself waits until there is none. */
 export const openPaymentsSignal = signal<readonly string[]>([]);

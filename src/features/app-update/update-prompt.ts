@@ -1,4 +1,4 @@
-import { signal } from '@preact/signals-react';
+import { signal } from '@preact/signals-core';
 import { MMKVStorage } from '#/core/storage/stores';
 
 /** A loaded configuration names a newer version than this one. */

@@ -1,4 +1,4 @@
-import { signal } from '@preact/signals-react';
+import { signal } from '@preact/signals-core';
 import { useSignalValue } from '#/core/signals';
 
 const isExpandedSignal = signal(false);

@@ -11,7 +11,7 @@ import { useAppSelector } from '#/core/store/hooks';
 import { translate } from '#/core/translation/i18n';
 import { extractCountryCode } from '#/core/utils/strings';
 import { Button } from '#/ui/buttons/Button';
-import { EmailField, PhoneField } from '#/ui/forms/contact-fields';
+import { EmailInput, PhoneInput } from '#/ui/forms/contact-fields';
 import { FormScreen } from '#/ui/forms/FormScreen';
 import type { ProfileVerificationRoutes } from './routes';
 import { useRequestVerificationCode } from './use-request-code';
@@ -35,7 +35,7 @@ function EmailForm(params: Props['route']['params']) {
     });
   return (
     <FormScreen testID="ProfileVerificationEditScreen-root">
-      <EmailField form={form} testID="ProfileVerificationEditScreen-email" />
+      <EmailInput form={form} testID="ProfileVerificationEditScreen-email" />
       <Buttons
         isBusy={form.isSubmitting}
         isReady={form.isComplete && Boolean(form.values.email)}
@@ -62,7 +62,7 @@ function PhoneForm(params: Props['route']['params']) {
     });
   return (
     <FormScreen testID="ProfileVerificationEditScreen-root">
-      <PhoneField
+      <PhoneInput
         form={form}
         countryCode={profile?.countryCode}
         testID="ProfileVerificationEditScreen-phone"

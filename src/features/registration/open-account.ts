@@ -1,4 +1,4 @@
-import { computed } from '@preact/signals-react';
+import { computed } from '@preact/signals-core';
 import { registrationApi } from '#/api/back-office/registration';
 import { isOutcomeUnknown } from '#/api/pipeline/send-once';
 import type { TranslationKey } from '#/constants/translation-keys';

@@ -2,7 +2,7 @@ import { useHallOfFame } from '#/api/platform-layer/use-gamification';
 import { getLocalisation } from '#/core/localisation/get-localisation';
 import { HallOfFameWidget, HallOfFameWidgetVariant } from '#/features/hall-of-fame/entry';
 import { chooseActive, type SteppingProps } from './one-at-a-time';
-import { PanelTitle } from './PanelTitle';
+import { SlideInPanelToggler } from './SlideInPanelToggler';
 
 export function HallOfFameTab({ activeWidgetIndex, setActiveWidgetIndex }: SteppingProps) {
   const { currentData, fulfilledTimeStamp } = useHallOfFame();
@@ -12,7 +12,7 @@ export function HallOfFameTab({ activeWidgetIndex, setActiveWidgetIndex }: Stepp
     <HallOfFameWidget
       hallOfFame={shown}
       variant={HallOfFameWidgetVariant.Game}
-      title={<PanelTitle names={names} index={index} onChange={setActiveWidgetIndex} />}
+      title={<SlideInPanelToggler names={names} index={index} onChange={setActiveWidgetIndex} />}
     />
   );
 }

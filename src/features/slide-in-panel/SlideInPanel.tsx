@@ -19,7 +19,7 @@ import { PanelTabBar } from './PanelTabBar';
 import { getPanelTabs } from './panel-tabs';
 
 /** Nothing of it is loaded before the panel is opened for the first time. */
-const PanelContent = lazyScreen(async () => (await import('./PanelContent')).PanelContent);
+const SlideInPanelTab = lazyScreen(async () => (await import('./SlideInPanelTab')).SlideInPanelTab);
 
 /** Tournaments, records and raffles over a running game. Closed, it is a button at the edge and no more. */
 export function SlideInPanel() {
@@ -64,7 +64,7 @@ export function SlideInPanel() {
           <Animated.View style={[styles.content, slideStyle]}>
             <DrawerBackdrop onClose={close} />
             <View testID="SlideInPanel" style={styles.column}>
-              <PanelContent
+              <SlideInPanelTab
                 selectedTab={selectedTab}
                 activeWidgetIndex={activeWidgetIndex}
                 setActiveWidgetIndex={setActiveWidgetIndex}

@@ -1,7 +1,7 @@
 import { useGetTournamentRanking, useTournaments } from '#/api/platform-layer/use-gamification';
 import { TournamentsWidget } from '#/features/tournaments/entry';
 import { chooseActive, type SteppingProps } from './one-at-a-time';
-import { PanelTitle } from './PanelTitle';
+import { SlideInPanelToggler } from './SlideInPanelToggler';
 
 export function TournamentsTab({ activeWidgetIndex, setActiveWidgetIndex }: SteppingProps) {
   const { currentData, fulfilledTimeStamp } = useTournaments();
@@ -14,7 +14,11 @@ export function TournamentsTab({ activeWidgetIndex, setActiveWidgetIndex }: Step
       tournament={shown}
       participants={participants}
       title={
-        <PanelTitle names={active.map(({ name }) => name)} index={index} onChange={setActiveWidgetIndex} />
+        <SlideInPanelToggler
+          names={active.map(({ name }) => name)}
+          index={index}
+          onChange={setActiveWidgetIndex}
+        />
       }
     />
   );

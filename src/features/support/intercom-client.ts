@@ -64,7 +64,7 @@ class IntercomClient {
     const isPlayer = selectIsLoggedIn(getState());
     try {
       const [tokens, lifetime] = isPlayer
-        ? await Promise.all([this.fetchTokens(guest), this.fetchTokenLifetime()])
+        ? await Promise.all([this.getIntercomAccessToken(guest), this.getTokenSessionExpiration()])
         : [];
       await this.inTurn(guest, async () => {
         await this.makeRoom();
@@ -156,7 +156,7 @@ class IntercomClient {
     }
   }
 
-  private async fetchTokens({ id }: Guest): Promise<ChatBotAccessToken | undefined> {
+  private async getIntercomAccessToken({ id }: Guest): Promise<ChatBotAccessToken | undefined> {
     const { initiate } = chatApi.endpoints.getChatBotAccessToken;
     const { data, error } = await getStore().dispatch(
       initiate({ ...PROVIDER, login: id }, { subscribe: false, forceRefetch: true }),
@@ -165,7 +165,7 @@ class IntercomClient {
     return !error && typeof data === 'object' && data ? data : undefined;
   }
 
-  private async fetchTokenLifetime(): Promise<number> {
+  private async getTokenSessionExpiration(): Promise<number> {
     const { initiate } = chatApi.endpoints.getChatBotsConfig;
     const { data, error } = await getStore().dispatch(initiate(currentLocale(), { subscribe: false }));
     if (error) getLogger().warn('[Intercom] Failed to fetch chat config', { error });
@@ -182,7 +182,7 @@ class IntercomClient {
   }
 
   private async refreshToken(guest: Guest): Promise<void> {
-    const tokens = await this.fetchTokens(guest);
+    const tokens = await this.getIntercomAccessToken(guest);
     if (!tokens) return;
     try {
       await this.inTurn(guest, async () => {

@@ -1,4 +1,4 @@
-import { signal } from '@preact/signals-react';
+import { signal } from '@preact/signals-core';
 
 /** The state of Firebase: watched by the hooks here, and copied into every log record. */
 export const firebaseContext = {

@@ -11,7 +11,7 @@ type Form<Name extends string> = Pick<
   'values' | 'errors' | 'field' | 'change'
 >;
 
-export const EmailField = ({ form, testID }: { form: Form<'email'>; testID: string }) => (
+export const EmailInput = ({ form, testID }: { form: Form<'email'>; testID: string }) => (
   <FormInput
     {...form.field('email')}
     testID={testID}
@@ -31,7 +31,7 @@ interface PhoneFieldProps {
 }
 
 /** A number and its country are two values, of which one line tells what is wrong. */
-export function PhoneField({ form, countryCode = '', testID }: PhoneFieldProps) {
+export function PhoneInput({ form, countryCode = '', testID }: PhoneFieldProps) {
   const { areaCountryCode } = form.values;
   const field = form.field('phone');
   const countryError = errorText(form.errors.areaCountryCode);

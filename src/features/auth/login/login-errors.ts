@@ -1,4 +1,4 @@
-import { signal } from '@preact/signals-react';
+import { signal } from '@preact/signals-core';
 import { getErrorTranslationKey } from '#/constants/error-translations';
 import { OCSE_LOGIN_ERROR, OCSE_REGISTRATION_ERROR, PLATFORM_TECHNICAL_ERROR } from '#/constants/errors';
 import { LEGISLATIONS } from '#/constants/legislations';

@@ -14,7 +14,7 @@ export const BRITE_MAX_AMOUNT = 25_000;
 /** What the stepper stops at. Above the last one it goes in thousands. */
 const STEPS = [25, 50, 75, 100, 150, 200, 300, 400, 500, 1000, 1500, 2000];
 const LAST_STEP = 2000;
-const LARGE_STEP = 1000;
+const BRITE_DEFAULT_STEP_AMOUNT = 1000;
 
 interface Increase {
   amount: number;
@@ -25,12 +25,13 @@ interface Increase {
 
 export function increaseAmountHandler({ amount, max, isDeposit }: Increase): number {
   const next = STEPS.find((step) => step > amount);
-  if (!next) return (Math.floor(amount / LARGE_STEP) + 1) * LARGE_STEP;
+  if (!next) return (Math.floor(amount / BRITE_DEFAULT_STEP_AMOUNT) + 1) * BRITE_DEFAULT_STEP_AMOUNT;
   return !isDeposit && max && next >= max ? Math.floor(max) : next;
 }
 
 export function decreaseAmountHandler(amount: number, min: number): number {
-  if (amount > LAST_STEP) return (Math.ceil(amount / LARGE_STEP) - 1) * LARGE_STEP;
+  if (amount > LAST_STEP)
+    return (Math.ceil(amount / BRITE_DEFAULT_STEP_AMOUNT) - 1) * BRITE_DEFAULT_STEP_AMOUNT;
   return STEPS.findLast((step) => step < amount) ?? Math.ceil(min);
 }
 

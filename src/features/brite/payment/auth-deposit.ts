@@ -1,4 +1,4 @@
-import { signal } from '@preact/signals-react';
+import { signal } from '@preact/signals-core';
 import type { EventTransactionStatus } from '#/constants/tracking';
 import { AppEventsList, eventManager } from '#/core/events/event-manager';
 

@@ -13,7 +13,7 @@ const TRIES = 5;
 const PAUSE = 2000;
 
 /** What stands in the profile until the player's own details are known, by the back office's name of the field. */
-const PLACEHOLDERS: Readonly<Record<string, ProfileChanges>> = {
+const PROFILE_DEFAULT_VALUES: Readonly<Record<string, ProfileChanges>> = {
   firstName: { firstName: 'firstName' },
   lastName: { lastName: 'lastName' },
   address1: { address1: 'address1' },
@@ -66,7 +66,7 @@ async function findPlaceholders(ecrExternalId: string): Promise<ProfileChanges |
       ),
     )
     .unwrap();
-  const known = (missingFields ?? []).flatMap((field) => lookup(PLACEHOLDERS, field) ?? []);
+  const known = (missingFields ?? []).flatMap((field) => lookup(PROFILE_DEFAULT_VALUES, field) ?? []);
   return known.length ? Object.assign({}, ...known) : undefined;
 }
 

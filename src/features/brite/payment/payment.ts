@@ -1,4 +1,4 @@
-import { signal } from '@preact/signals-react';
+import { signal } from '@preact/signals-core';
 import { cashierApi, type PayAndPlay } from '#/api/back-office/cashier';
 import { rememberLogin } from '#/api/pipeline/login';
 import type { EventTransactionStatus } from '#/constants/tracking';

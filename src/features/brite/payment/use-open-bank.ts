@@ -1,4 +1,4 @@
-import { signal } from '@preact/signals-react';
+import { signal } from '@preact/signals-core';
 import { useState } from 'react';
 import type { PayAndPlay } from '#/api/back-office/cashier';
 import { useAffiliateTracking } from '#/api/platform-layer/affiliate-tag';

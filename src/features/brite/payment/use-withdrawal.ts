@@ -1,4 +1,4 @@
-import { signal } from '@preact/signals-react';
+import { signal } from '@preact/signals-core';
 import { useEffect } from 'react';
 import type { Cashout } from '#/api/back-office/cashier';
 import { BRITE_PAYMENT_METHOD_KEY, BRITE_TYPE_OF_PAYMENT_INSTRUMENT } from '#/constants/payments';

@@ -1,4 +1,4 @@
-import { signal } from '@preact/signals-react';
+import { signal } from '@preact/signals-core';
 import { type Cashout, type CashoutAnswer, cashierApi } from '#/api/back-office/cashier';
 import { PS_RESPONSE_STATUS } from '#/constants/bonuses';
 import type { WithdrawalFee } from '#/constants/payments';

@@ -1,4 +1,4 @@
-import type { Signal } from '@preact/signals-react';
+import type { Signal } from '@preact/signals-core';
 import { useEffect } from 'react';
 import { DEFAULT_TOAST_DURATION } from '#/core/toast';
 

@@ -1,4 +1,4 @@
-import { signal } from '@preact/signals-react';
+import { signal } from '@preact/signals-core';
 import type { GameRecord } from '#/api/platform-layer/games';
 import { useSignalValue } from '#/core/signals';
 

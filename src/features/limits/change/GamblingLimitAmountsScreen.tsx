@@ -5,7 +5,7 @@ import { InfoBox } from '../layout/InfoBox';
 import { Introduction } from '../layout/Introduction';
 import { StepScreen, useBackButton } from '../layout/StepScreen';
 import { explainLimitType } from '../model/limit-texts';
-import { LimitInput } from './LimitInput';
+import { InputWithDefaults } from './InputWithDefaults';
 import { useLimitEntry } from './use-limit-entry';
 
 export function GamblingLimitAmountsScreen({
@@ -31,7 +31,7 @@ export function GamblingLimitAmountsScreen({
             : 'limitAmountSelect.introduction',
         )}
       />
-      <LimitInput {...entry} />
+      <InputWithDefaults {...entry} />
     </StepScreen>
   );
 }

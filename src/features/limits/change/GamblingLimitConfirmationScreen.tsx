@@ -9,7 +9,7 @@ import { Introduction } from '../layout/Introduction';
 import { StepScreen, useBackButton } from '../layout/StepScreen';
 import { getGameplayEntryText } from '../model/limit-amounts';
 import { generateLimitDetails } from '../model/limit-texts';
-import { isZeroEntry } from './LimitInput';
+import { isZeroEntry } from './InputWithDefaults';
 import { useSetLimitHandler } from './use-set-limit-handler';
 import { ZeroLimitNotice } from './ZeroLimitNotice';
 

@@ -7,7 +7,7 @@ import { Introduction } from '../layout/Introduction';
 import { StepScreen } from '../layout/StepScreen';
 import { getLimitName } from '../model/limit-texts';
 import { useLimitRemoveHandler } from '../model/removal';
-import { LimitInput } from './LimitInput';
+import { InputWithDefaults } from './InputWithDefaults';
 import { useLimitEntry } from './use-limit-entry';
 
 /** Another amount for a limit that the player has, or none at all. */
@@ -49,7 +49,7 @@ export function GamblingUpdateExistingLimitScreen({
           { limitType: getLimitName(type, period) },
         )}
       />
-      <LimitInput {...entry} />
+      <InputWithDefaults {...entry} />
     </StepScreen>
   );
 }

@@ -1,4 +1,4 @@
-import { type Signal, signal } from '@preact/signals-react';
+import { type Signal, signal } from '@preact/signals-core';
 import { createContext, use } from 'react';
 import { isSecret } from '#/core/errors/redaction';
 import { registrationDataSignal } from '#/core/events/signals';

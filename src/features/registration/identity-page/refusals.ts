@@ -14,7 +14,7 @@ export interface Refusal {
 }
 
 /** Refused by the back office behind the platform layer. */
-const FORWARDED_REFUSAL = 3;
+const PS_FORWARDED_ERRORS = 3;
 
 /** "back" lets the player mend the answer, "close" ends the form. */
 export const registrationError = (message: string, action: 'back' | 'close' = 'close'): Refusal => ({
@@ -54,7 +54,7 @@ export function getErrorCode(failure: unknown): number | string | undefined {
 /** What the platform layer or the way to it had against the registration. */
 export function explainFailure(failure: unknown): Refusal {
   const errorCode = getErrorCode(failure);
-  if (errorCode === FORWARDED_REFUSAL) {
+  if (errorCode === PS_FORWARDED_ERRORS) {
     const key = getErrorTranslationKey(detailsOf(failure).meta?.errorId ?? errorCode, 'registration');
     return { ...registrationError(translate(key ?? 'errors.somethingWentWrong')), errorCode };
   }

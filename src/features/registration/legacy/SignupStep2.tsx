@@ -1,4 +1,4 @@
-import type { Signal } from '@preact/signals-react';
+import type { Signal } from '@preact/signals-core';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAvailableCountryList } from '#/api/static-files/use-countries';
 import { getFormFields, normalizeFormFields } from '#/core/forms/form-description';

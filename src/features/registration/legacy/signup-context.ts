@@ -1,4 +1,4 @@
-import { signal } from '@preact/signals-react';
+import { signal } from '@preact/signals-core';
 import { createContext, use } from 'react';
 import { createAccountOpener } from '../open-account';
 

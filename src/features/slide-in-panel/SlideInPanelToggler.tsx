@@ -13,7 +13,7 @@ interface Props {
 }
 
 /** Names what the tab shows and steps to its neighbours, if there are any. */
-export const PanelTitle = ({ names, index, onChange }: Props) => (
+export const SlideInPanelToggler = ({ names, index, onChange }: Props) => (
   <View style={styles.row}>
     {names.length > 1 && (
       <Step icon="Chevron-Left" name={names[index - 1]} onPress={() => onChange(index - 1)} />

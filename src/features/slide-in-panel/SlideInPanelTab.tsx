@@ -15,7 +15,7 @@ const CONTENTS = new Map([
 ]);
 
 /** What the panel shows; each tab asks for its own data, and only while it is the one on show. */
-export function PanelContent({ selectedTab = '', ...stepping }: SteppingProps & { selectedTab?: string }) {
+export function SlideInPanelTab({ selectedTab = '', ...stepping }: SteppingProps & { selectedTab?: string }) {
   const Content = CONTENTS.get(selectedTab);
   return withEnteringAnimation(
     // The game beneath must outlive whatever fails here.

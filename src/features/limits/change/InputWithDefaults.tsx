@@ -17,7 +17,7 @@ import type { LimitEntry } from './use-limit-entry';
 import { ZeroLimitNotice } from './ZeroLimitNotice';
 
 /** The field for a limit with the operator's suggestions below it: money, or a count of hours, days or weeks. */
-export function LimitInput({ type, period, amount, error, allowZero, presets, onChange }: LimitEntry) {
+export function InputWithDefaults({ type, period, amount, error, allowZero, presets, onChange }: LimitEntry) {
   const symbol = useUserCurrencySymbol();
   const [selected, setSelected] = useState<number>();
   const isTime = type === LimitTypes.GAMEPLAY;
