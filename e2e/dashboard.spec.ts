@@ -129,6 +129,24 @@ test('a player takes a reward and plays it, a lost answer is looked up and a ref
   expect(sandbox.world.findByEmail('mia@example.com')?.bonuses).toHaveLength(2);
 });
 
+test('an offer is taken with a deposit: its bonus comes on top, and it is gone from the home', async ({
+  page,
+  sandbox,
+}) => {
+  await page.goto('/');
+  await logIn(page, 'mia@example.com');
+  const offer = await findBonus(page, '100% up to €100');
+  await offer.getByTestId('ClaimNowButton').click();
+  const cashier = page.frameLocator('[data-testid=OstrixCashier-page] iframe');
+  await cashier.getByRole('button', { name: 'Deposit €50' }).click();
+  const bank = page.frameLocator('[data-testid=CashierExternalProvider-page] iframe');
+  await bank.getByRole('button', { name: 'Pay', exact: true }).click();
+  await cashier.getByRole('button', { name: 'Done' }).click();
+  await expect(home(page).getByText('Bonus money: €50')).toBeVisible();
+  await expect(offer).toBeHidden();
+  expect(sandbox.world.findByEmail('mia@example.com')).toMatchObject({ cash: 30_000, bonus: 5_000 });
+});
+
 test('from the empty list of bonuses a player is led down to the rewards, takes a cashback and reads on', async ({
   page,
 }) => {

@@ -3,7 +3,7 @@ import type { World } from './world/world';
 
 /**
  * Back ends say the same thing in several ways. In each of these manners the sandbox rewrites what it is about to send.
- * `SANDBOX_MANNER` names the one for all journeys; with "each", every file of them has one by its name.
+ * Every file of journeys has one by its name, unless `SANDBOX_MANNER` names the one for all.
  */
 type Manner = (name: string, value: unknown) => unknown;
 
@@ -43,7 +43,7 @@ const names = Object.keys(MANNERS) as MannerName[];
 
 /** Always the same for a name, so that a failure repeats. */
 export function mannerOf(name: string): MannerName {
-  const wanted = process.env.SANDBOX_MANNER ?? 'plain';
+  const wanted = process.env.SANDBOX_MANNER ?? 'each';
   if (Object.hasOwn(MANNERS, wanted)) return wanted as MannerName;
   if (wanted !== 'each') throw new Error(`Manners are each, ${names.join(', ')}`);
   const sum = Array.from(name).reduce((total, letter) => total + letter.charCodeAt(0), 0);

@@ -5,11 +5,11 @@ import type { World } from '../world/world';
 export type BankCustomer = Required<Pick<Player, 'firstName' | 'lastName' | 'dob'>>;
 
 /** The bank does not tell how to reach its customer: the account begins with a placeholder for the e-mail address. */
-export function joinByBank(world: World, customer: BankCustomer): Player {
+export function joinByBank(world: World, customer: BankCustomer, language: string): Player {
   const player = world.addPlayer({
     ...customer,
     countryCode: 'FI',
-    language: 'fi_FI',
+    language,
     jurisdiction: 'finland',
   });
   player.email = `${player.id}@${world.settings.partnerID}.com`;

@@ -1,4 +1,5 @@
 import type { PnpTransaction } from '../../src/api/back-office/cashier';
+import { addDepositBonus } from '../platform-layer/rewards';
 import type { Player } from '../world/players';
 import type { World } from '../world/world';
 import { type OpenHandler, Refusal, textOf } from './answers';
@@ -90,7 +91,7 @@ function* pay(world: World, transaction: BankTransaction, customer: BankCustomer
   Object.assign(transaction, { txnStatus: 'KYC_VERIFIED', pageState: 2 });
   yield;
   const known = findPlayer(world, transaction, customer);
-  const player = known ?? (customer && joinByBank(world, customer));
+  const player = known ?? (customer && joinByBank(world, customer, transaction.locale));
   if (!player) throw new Error('The bank does not know who pays');
   name(transaction, player, !known);
   if (player.pausedUntil > Date.now()) {
@@ -107,6 +108,7 @@ function* pay(world: World, transaction: BankTransaction, customer: BankCustomer
   Object.assign(transaction, { txnStatus: 'DEPOSIT_SUCCESS', pageState: 12 });
   yield;
   deposit(world, player, Math.round(transaction.amount * 100));
+  addDepositBonus(world, player, transaction.amount, transaction.bonusCode);
   transaction.txnStatus = 'CASHIER_TRANSFER_SUCCESS';
 }
 

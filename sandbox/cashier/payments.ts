@@ -1,5 +1,6 @@
 import { deposit } from '../back-office/funds';
 import { amountLeft } from '../back-office/limit-keeping';
+import { addDepositBonus } from '../platform-layer/rewards';
 import type { Player } from '../world/players';
 import type { World } from '../world/world';
 
@@ -67,5 +68,6 @@ export class Payments {
     payment.status = isAllowed ? 'SUCCESSFUL' : 'FAILED';
     if (!isAllowed) return;
     deposit(this.world, payment.player, Math.round(payment.amount * 100));
+    addDepositBonus(this.world, payment.player, payment.amount, payment.bonusCode);
   }
 }

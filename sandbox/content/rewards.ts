@@ -5,6 +5,8 @@ import { inHours } from './dates';
 
 interface Reward extends AsWritten<RewardRecord> {
   maxOffer: number;
+  /** Of a deposit, up to `maxOffer`. */
+  percentage?: number;
   /** Still listed, but no longer to be had: claiming it is refused. */
   isWithdrawn?: boolean;
 }
@@ -21,6 +23,7 @@ export const rewards: Reward[] = [
     order: 1,
     minDeposit: 10,
     maxOffer: 100,
+    percentage: 100,
     thumbnail: '/promotions/welcome.jpg',
     name: 'Welcome bonus',
     header: '<p>Welcome</p>',
@@ -60,6 +63,7 @@ export const rewards: Reward[] = [
     order: 3,
     minDeposit: 20,
     maxOffer: 50,
+    percentage: 50,
     thumbnail: '/promotions/orchard-race.jpg',
     name: 'Orchard evening',
     header: '<p>This week</p>',

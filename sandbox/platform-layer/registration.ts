@@ -89,16 +89,12 @@ export const registrationHandlers: LayerHandlers = {
   },
 };
 
-/** The market of the form decides what the player plays in and under whose rules, its language which one they read. */
+/** Where the player lives decides what they play in, the market of the form under whose rules and in which language. */
 function openAccount(world: World, form: Record<string, unknown>, query: Call['query']) {
   const { license = 'curacao', iso2, market } = query;
   const country = String(form.countryCode).toLowerCase();
-  const ofCountry = Object.values(LANGUAGES_CODES).filter(({ middlewareLocale }) =>
-    middlewareLocale.endsWith(`_${country.toUpperCase()}`),
-  );
   const { psLocale } =
-    ofCountry.find(({ middlewareLocale }) => middlewareLocale === `${iso2}_${market}`) ??
-    ofCountry[0] ??
+    Object.values(LANGUAGES_CODES).find(({ middlewareLocale }) => middlewareLocale === `${iso2}_${market}`) ??
     LANGUAGES_CODES.en;
   const player = registerPlayer(world, {
     language: psLocale,

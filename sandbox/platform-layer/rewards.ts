@@ -2,6 +2,7 @@ import { dropBonus, grantBonus } from '../back-office/bonuses';
 import { changeBalance } from '../back-office/funds';
 import { cashbacks, instantBonuses, rewards } from '../content/rewards';
 import type { Player } from '../world/players';
+import type { World } from '../world/world';
 import { type Call, forPlayer, type LayerHandlers, LayerRefusal, pageOf } from './answers';
 
 const isOpen = ({ taken }: Player, kind: string) => {
@@ -21,6 +22,15 @@ function takeReward(player: Player, { body }: Call) {
   return reward;
 }
 
+/** What comes on top of a deposit that was made with the code of an offer. */
+export function addDepositBonus(world: World, player: Player, deposited: number, code?: string): void {
+  const offer = rewards.filter(isOpen(player, 'reward')).find((reward) => code && reward.code === code);
+  const { bonusId, percentage, minDeposit = 0, maxOffer = 0 } = offer ?? {};
+  if (!percentage || deposited < Number(minDeposit)) return;
+  player.taken.add(`reward ${bonusId}`);
+  grantBonus(world, player, Math.round(Math.min(deposited * percentage, maxOffer * 100)));
+}
+
 function findCashback(player: Player, { body }: Call) {
   const cashback = cashbacks
     .filter(isOpen(player, 'cashback'))
@@ -37,7 +47,7 @@ export const rewardHandlers: LayerHandlers = {
     (player
       ? rewards.filter(isOpen(player, 'reward'))
       : rewards.filter(({ isWelcomeOffer }) => isWelcomeOffer)
-    ).map(({ isWithdrawn, ...reward }) => reward),
+    ).map(({ isWithdrawn, percentage, ...reward }) => reward),
   'POST /reward/claim': forPlayer((player, call) => {
     const { maxOffer } = takeReward(player, call);
     grantBonus(call.world, player, maxOffer * 100);

@@ -128,7 +128,7 @@ export const gamificationApi = ostrixlayerApi.injectEndpoints({
     }),
     getTournamentRanking: build.query<Page<TournamentParticipant>, OfTournament>({
       query: get((one) => `${tournamentPath(one)}/ranking`, { patience: 'short' }),
-      transformResponse: (answer: OstrixResponse, meta) => served(ranking)(dataOf(answer), meta),
+      transformResponse: (answer: OstrixResponse, meta) => served(ranking)(dataOf(answer) ?? {}, meta),
       providesTags: ['TOURNAMENTS'],
     }),
     getUserTournamentRank: build.query<OwnRank, OfTournament>({

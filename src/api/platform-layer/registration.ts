@@ -13,11 +13,13 @@ import {
   number,
   record,
   type Served,
+  type Shape,
   table,
   text,
   word,
 } from '#/core/served/shapes';
 import type { AppDispatch } from '#/core/store/store';
+import { isPlainRecord } from '#/core/utils/objects';
 import { get, type OstrixResponse, post } from './calls';
 import { attributionHeaders } from './install-headers';
 import { type Locale, localeParams } from './locale';
@@ -49,9 +51,17 @@ const registrationField = record(
 );
 export type RegistrationField = Served<typeof registrationField>;
 
-/** Told from a field by having `isGroup` at all. */
 const fieldGroup = record({ isGroup: anything, fields: list(registrationField) }, ['isGroup', 'fields']);
 export type FieldGroup = Served<typeof fieldGroup>;
+
+/** A group is told from a field by having `isGroup` at all; whoever writes every member gives a field a null there. */
+const stepEntry: Shape<FieldGroup | RegistrationField> = (value, reading) => {
+  if (isPlainRecord(value) && value.isGroup === null && !value.fields) {
+    const { isGroup, ...field } = value;
+    return registrationField(field, reading);
+  }
+  return either(fieldGroup, registrationField)(value, reading);
+};
 
 const stepLocalisation = record({
   name: text,
@@ -68,7 +78,7 @@ export type StepLocalisation = Served<typeof stepLocalisation>;
 const registrationStep = record({
   type: text,
   position: number,
-  fields: list(either(fieldGroup, registrationField)),
+  fields: list(stepEntry),
   localisation: table(stepLocalisation),
   marketingConsent: flag,
   /** Of a promotion or a banner, alone or in a record. */

@@ -2,6 +2,7 @@ import { bindBaseQuery, ostrixlayerApi } from '#/core/requests/caches';
 import { getStore } from '#/core/store/store';
 import { gamesApi } from './games';
 import { gamificationApi } from './gamification';
+import { registrationApi } from './registration';
 import { rewardsApi } from './rewards';
 import { withdrawalsApi } from './withdrawals';
 
@@ -44,4 +45,14 @@ test('a player outside a tournament has no rank in it', async () => {
   const { getUserTournamentRank } = gamificationApi.endpoints;
   const { data } = await dispatch(getUserTournamentRank.initiate({ tournamentId: '301' }));
   expect(data?.data).toBeUndefined();
+});
+
+test('a field of the registration form stays one where a back end writes that it is no group', async () => {
+  const [city, zip] = ['city', 'zip'].map((providerFieldName) => ({ providerFieldName, type: 'text' }));
+  const group = { isGroup: null, fields: [zip] };
+  answerWith({ steps: [{ fields: [{ ...city, isGroup: null, fields: null }, group] }] });
+  const { getRegistrationConfig } = registrationApi.endpoints;
+  const { data } = await dispatch(getRegistrationConfig.initiate({ ...locale, type: 'DEFAULT' }));
+  expect(data?.steps[0]?.fields).toMatchObject([city, group]);
+  expect(data?.steps[0]?.fields[0]).not.toHaveProperty('isGroup');
 });

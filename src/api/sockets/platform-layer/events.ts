@@ -1,4 +1,4 @@
-import { anything, id, number, record, type Served, text } from '#/core/served/shapes';
+import { anything, currency, id, number, record, type Served, text } from '#/core/served/shapes';
 
 /** The events of the platform layer's socket. */
 export const OstrixSocketEvents = {
@@ -41,7 +41,7 @@ export const hallOfFameUpdate = record({
     gameName: text,
     gameSlug: text,
     winMultiplier: number,
-    currency: text,
+    currency,
     newPosition: number,
   }),
 });
