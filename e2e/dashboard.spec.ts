@@ -142,7 +142,7 @@ test('an offer is taken with a deposit: its bonus comes on top, and it is gone f
   const bank = page.frameLocator('[data-testid=CashierExternalProvider-page] iframe');
   await bank.getByRole('button', { name: 'Pay', exact: true }).click();
   await cashier.getByRole('button', { name: 'Done' }).click();
-  await expect(home(page).getByText('Bonus money: €50')).toBeVisible();
+  await expect(home(page)).toContainText(/Bonus money:\s*€50/);
   await expect(offer).toBeHidden();
   expect(sandbox.world.findByEmail('mia@example.com')).toMatchObject({ cash: 30_000, bonus: 5_000 });
 });
