@@ -5,7 +5,7 @@ import { selectAccessToken } from '#/core/auth/selectors';
 import { setCiSession } from '#/core/auth/slice';
 import { BuildEnv } from '#/core/config/build-env';
 import { uuidV4 } from '#/core/crypto/random';
-import { eventBus } from '#/core/events/event-bus';
+import { EventBusEvents, eventBus } from '#/core/events/event-bus';
 import { getLogger } from '#/core/logger/logger';
 import type { ApiBaseQuery, BaseQueryArgs, ResponseInterceptor } from '#/core/requests/caches';
 import { getState, getStore } from '#/core/store/store';
@@ -61,7 +61,7 @@ export function httpBaseQuery(options: BaseQueryOptions): ApiBaseQuery {
 
       isSameLogin = rememberLogin();
       const sessionCookie = getState().auth.ci_session;
-      if (!call.skipSessionPing) eventBus.emit('apiCall');
+      if (!call.skipSessionPing) eventBus.emit(EventBusEvents.apiCall);
 
       const request = client.request({
         baseURL,

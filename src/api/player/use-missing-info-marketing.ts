@@ -1,11 +1,8 @@
 import { useState } from 'react';
 import { useUpdateSubscriptionPreferencesMutation } from '#/api/back-office/profile';
-import { vedidavurEvorurodiBoApi } from '#/core/requests/caches';
-import { useAppDispatch } from '#/core/store/hooks';
 
 /** Whether the operator may write to the player, as the player is choosing it now. */
 export function useMissingInfoMarketing({ initialValue }: { initialValue: boolean }) {
-  const dispatch = useAppDispatch();
   const [emailSubscribed, setEmailSubscribed] = useState(initialValue);
   const [smsSubscribed, setSmsSubscribed] = useState(initialValue);
   const [update, { isLoading }] = useUpdateSubscriptionPreferencesMutation();
@@ -19,7 +16,6 @@ export function useMissingInfoMarketing({ initialValue }: { initialValue: boolea
       } catch (failure) {
         throw { status: 'subscription-pref-update-failure', meta: failure };
       }
-      dispatch(vedidavurEvorurodiBoApi.util.invalidateTags(['SUBSCRIPTION_PREFS']));
       return { status: 'subscription-pref-update-success' };
     },
   };

@@ -1,7 +1,7 @@
 import { OstrixWebsocketService } from '#/api/sockets/platform-layer/service';
 import { lookup } from '#/constants/table';
 import { selectUserInfo } from '#/core/auth/selectors';
-import { eventBus } from '#/core/events/event-bus';
+import { EventBusEvents, eventBus } from '#/core/events/event-bus';
 import { selectAppLang } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
 import { selectStaticConfig } from '#/core/remote-config/selectors';
@@ -16,8 +16,8 @@ let lastPing = Date.now();
 /** As long as the app talks to a back end, the platform layer must not take its player for gone. */
 export function startSessionPingWatcher(): void {
   // A listener counts once, however often the watcher is started.
-  eventBus.on('apiCall', pingWhenDue);
-  eventBus.on('balanceUpdate', pingWhenDue);
+  eventBus.on(EventBusEvents.apiCall, pingWhenDue);
+  eventBus.on(EventBusEvents.balanceUpdate, pingWhenDue);
 }
 
 function pingWhenDue(): void {

@@ -1,7 +1,7 @@
 import { useHallOfFame } from '#/api/platform-layer/use-gamification';
 import { getLocalisation } from '#/core/localisation/get-localisation';
 import { HallOfFameWidget, HallOfFameWidgetVariant } from '#/features/hall-of-fame/entry';
-import { chooseActive, type SteppingProps } from './one-at-a-time';
+import { chooseActive, type SteppingProps } from './choose-active';
 import { SlideInPanelToggler } from './SlideInPanelToggler';
 
 export function HallOfFameTab({ activeWidgetIndex, setActiveWidgetIndex }: SteppingProps) {

@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import { withEnteringAnimation } from '#/ui/animations/with-animation';
 import { ContentBoundary } from '#/ui/errors/ContentBoundary';
 import { AllTimeHighsTab } from './AllTimeHighsTab';
+import type { SteppingProps } from './choose-active';
 import { HallOfFameTab } from './HallOfFameTab';
-import type { SteppingProps } from './one-at-a-time';
 import { RafflesTab } from './RafflesTab';
 import { TournamentsTab } from './TournamentsTab';
 

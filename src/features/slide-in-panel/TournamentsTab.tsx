@@ -1,6 +1,6 @@
 import { useGetTournamentRanking, useTournaments } from '#/api/platform-layer/use-gamification';
 import { TournamentsWidget } from '#/features/tournaments/entry';
-import { chooseActive, type SteppingProps } from './one-at-a-time';
+import { chooseActive, type SteppingProps } from './choose-active';
 import { SlideInPanelToggler } from './SlideInPanelToggler';
 
 export function TournamentsTab({ activeWidgetIndex, setActiveWidgetIndex }: SteppingProps) {

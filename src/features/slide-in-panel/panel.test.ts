@@ -1,4 +1,4 @@
-import { chooseActive } from './one-at-a-time';
+import { chooseActive } from './choose-active';
 import { getPanelTabs } from './panel-tabs';
 
 test.each([

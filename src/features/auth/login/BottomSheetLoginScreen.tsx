@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useKeyboardState } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { eventBus } from '#/core/events/event-bus';
+import { EventBusEvents, eventBus } from '#/core/events/event-bus';
 import { useNavigation } from '#/core/navigation/use-navigation';
 import { nextTick } from '#/core/utils/timing';
 import { SheetBackdrop } from '#/ui/modals/SheetBackdrop';
@@ -35,7 +35,10 @@ export function BottomSheetLoginScreen() {
   }, [isKeyboardShown]);
 
   useEffect(
-    () => eventBus.on('successfulLogin', () => sheet.current?.close({ duration: AFTER_LOGIN_DURATION })),
+    () =>
+      eventBus.on(EventBusEvents.successfulLogin, () =>
+        sheet.current?.close({ duration: AFTER_LOGIN_DURATION }),
+      ),
     [],
   );
 

@@ -4,7 +4,7 @@ import { ERROR_AUTHENTICATION_OUTSIDE_LEGISLATION } from '#/constants/errors';
 import { checkActionBlockByLegislation } from '#/constants/legislation-config';
 import { setAuthError } from '#/core/auth/slice';
 import { type AuthData, isGranted } from '#/core/auth/types';
-import { eventBus } from '#/core/events/event-bus';
+import { EventBusEvents, eventBus } from '#/core/events/event-bus';
 import { afterNavigation, RootNavigation } from '#/core/navigation/root-navigation';
 import { selectLegislationByIp } from '#/core/remote-config/selectors';
 import { service } from '#/core/services';
@@ -61,7 +61,7 @@ async function loginByPassword(
       return { isSuccess: false, isCodeAsked: true };
     }
     checkLegislation(data);
-    eventBus.emit('successfulLogin');
+    eventBus.emit(EventBusEvents.successfulLogin);
     loginHandler({ attempt, authData: data, isRegistrationFlow });
     return { isSuccess: true };
   } catch (thrown) {
