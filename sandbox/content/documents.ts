@@ -120,8 +120,8 @@ const moreOf: Record<string, StaticContentElement[]> = {
     }),
     element('LineCta', {
       children: [
-        element('Link', { to: '/faq', message: 'Find an answer' }),
         element('span', { text: 'Is something else on your mind?' }),
+        element('Link', { to: '/faq', message: 'Find an answer' }),
       ],
     }),
   ],
