@@ -11,14 +11,14 @@ import {
 import { oneAtATime } from '#/core/utils/one-at-a-time';
 import { AppColors } from '#/ui/theme/colors';
 import { DEFAULT_BORDER_RADIUS, scale } from '#/ui/theme/sizes';
-import { Text } from '#/ui/theme/Text';
+import { MAX_FONT_SCALE, Text } from '#/ui/theme/Text';
 import { ActivityIndicator } from './ActivityIndicator';
 import { BUTTON_SIZES, type ButtonKind, getActivityIndicatorColor, getButtonColors } from './button-look';
 import { Touchable } from './Touchable';
 
 const SMALLEST_TOUCH_AREA = 44;
-/** Down to which a label that is too long for its button shrinks before it is cut. */
-const LEAST_LABEL_SCALE = 0.7;
+/** What fits in a text of the usual size is cut in no larger one: it shrinks back to it. */
+const LEAST_LABEL_SCALE = 1 / MAX_FONT_SCALE;
 
 export interface ButtonProps extends ButtonKind {
   title?: string;
