@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '#/core/navigation/use-navigation';
 import { translate } from '#/core/translation/i18n';
+import { withFontScaleFactor } from '#/core/utils/font-scale';
 import { NoticeButton } from '#/ui/buttons/NoticeButton';
 import { AppColors } from '#/ui/theme/colors';
 import { scale } from '#/ui/theme/sizes';
@@ -42,6 +43,13 @@ export function CommunicationNotification() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: scale(12) },
-  description: { flex: 1, fontSize: scale(14), color: AppColors.white },
+  // In large text the button stands below.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: scale(12) },
+  description: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: withFontScaleFactor(scale(125), 1),
+    fontSize: scale(14),
+    color: AppColors.white,
+  },
 });
