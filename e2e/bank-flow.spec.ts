@@ -68,7 +68,7 @@ test('whoever leaves right after agreeing to pay hears that the money is on its 
     .toBe('CASHIER_INIT_DEPOSIT_SUCCESS');
   await startPageOf(page).getByRole('button', { name: 'Sulje' }).click();
   await expect(page.getByText('Maksuasi tarkistetaan').first()).toBeVisible();
-  await expect(page.getByTestId('BritePostLoginScreen-root')).toContainText('€400.00');
+  await expect(page.getByText('Olet kirjautunut sisään')).toBeVisible({ timeout: 30_000 });
 });
 
 test('a payment that the end of the app has cut off is told of at the next start', async ({

@@ -65,6 +65,7 @@ beforeEach(async () => {
   jest.clearAllMocks();
   asked = [];
   logins = [];
+  statuses = { 1: ['INIT'] };
   next = { status: 'SUCCESS', signature: 'S1', txnId: 1 };
   bindBaseQuery(ostrixlayerApi, async ({ url, body }) => {
     if (url.endsWith('/brite/login')) logins.push(body);

@@ -16,7 +16,7 @@ import { fillMissingInfo } from './fill-missing-info';
 import { forgetOpenPayment, getOpenPayment, rememberOpenPayment } from './open-payment';
 import { type Payment, payByBank, paymentSignal } from './payment';
 import type { PaymentEvent, PaymentState } from './payment-table';
-import { followTransaction } from './transaction';
+import { findMoney, followTransaction } from './transaction';
 
 const { dispatch } = getStore();
 const granted = {
@@ -169,6 +169,19 @@ describe('a payment that the end of the app has cut off', () => {
     expect(getOpenPayment()).toBe(kept);
     forgetOpenPayment('12');
   });
+});
+
+test('whether money moves is asked again when the answer is lost', async () => {
+  jest.useFakeTimers();
+  let asked = 0;
+  answerBackOffice = () => {
+    asked += 1;
+    return asked === 1 ? { error: true } : deposit;
+  };
+  const question = findMoney(12, 3);
+  await jest.advanceTimersByTimeAsync(20_000);
+  jest.useRealTimers();
+  expect(await question).toBe('coming');
 });
 
 test('a deposit of a player of which the back office is silent leaves a trace', async () => {

@@ -21,7 +21,7 @@ import type { BriteFlow, BriteSession, BriteTransactionDetails } from '../rules/
 import { briteLogin } from './brite-login';
 import { askToLeave, withdrawLeaveQuestion } from './leave-question';
 import { forgetOpenPayment, rememberOpenPayment } from './open-payment';
-import { PAYMENT, type PaymentState } from './payment-table';
+import { PAYMENT, type PaymentEvent, type PaymentState } from './payment-table';
 import { greetAfterStart, reportOutcome, reportSilence, showReceipt } from './show-outcome';
 import { findMoney, followTransaction, getRetryChecks } from './transaction';
 
@@ -78,6 +78,7 @@ function runPayment(order: Order, place: Place) {
   const isVisitor = order.flow === 'login' || order.flow === 'loginWithDeposit';
   let login: LoginAttempt | undefined;
   let questions = 0;
+  let isAnswered = true;
   let withdrawNotice = voidFn;
 
   /** Only the newest question is answered, and none once all is over. */
@@ -86,13 +87,17 @@ function runPayment(order: Order, place: Place) {
     const own = questions;
     return () => own !== questions || now.peek().state === 'over';
   };
+  const answer = (event: PaymentEvent, news?: Partial<Facts>) => {
+    isAnswered = event !== 'unanswered';
+    send(event, news);
+  };
 
   const openPayment = async ({ request }: Order) => {
     const session = await openSession(request);
     if (!isSameLogin() || (now.peek().state === 'opening' && !place.isFocused())) send('left');
     if (isSessionOpen(session)) {
-      if (request.amount) rememberOpenPayment(session?.txnId);
       send('opened', { session });
+      if (request.amount && now.peek().state === 'loading') rememberOpenPayment(session?.txnId);
     } else send('notOpened', { reason: session });
   };
 
@@ -109,21 +114,21 @@ function runPayment(order: Order, place: Place) {
     if (isOver()) return;
     if (!details) {
       if (!isVisitor) reportSilence(session);
-      send('unanswered');
+      answer('unanswered');
       return;
     }
     const deposit = flow === 'login' ? undefined : getDepositOutcome(details, isAutoRegisterFlow);
-    const answer = readAnswer(flow, details, deposit);
-    reportOutcome({ flow, details, deposit, isRefused: answer === 'refused' });
+    const outcome = readAnswer(flow, details, deposit);
+    reportOutcome({ flow, details, deposit, isRefused: outcome === 'refused' });
     // Whoever has left is let in for money that has moved, not for money that may.
     const isOpen = now.peek().state === 'askingOn' && hasNotBegunToPay(details.txnStatus);
-    send(isOpen ? 'unanswered' : answer, { details, deposit, errorCode: details.errorId });
+    answer(isOpen ? 'unanswered' : outcome, { details, deposit, errorCode: details.errorId });
   };
 
   const askAboutMoney = async ({ flow, session }: Facts) => {
     const isOver = beginQuestion();
-    const answer = flow === 'login' ? 'unpaid' : await findMoney(session?.txnId, getRetryChecks());
-    if (!isOver()) send(answer);
+    const outcome = flow === 'login' ? 'unpaid' : await findMoney(session?.txnId, getRetryChecks());
+    if (!isOver()) answer(outcome);
   };
 
   const logIn = ({ details, session }: Facts) =>
@@ -182,7 +187,8 @@ function runPayment(order: Order, place: Place) {
     if (!canBeAskedToLeave(state)) withdrawLeaveQuestion();
     if (state !== 'over') return;
     stopListening();
-    forgetOpenPayment(facts.session?.txnId);
+    // What nobody has told is asked for again after the next start.
+    if (isAnswered) forgetOpenPayment(facts.session?.txnId);
   });
   openPayment(order);
   return { now, send, place };

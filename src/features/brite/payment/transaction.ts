@@ -67,9 +67,9 @@ export async function findMoney(
   furtherAttempts = 0,
 ): Promise<'coming' | 'unpaid' | 'unanswered'> {
   const details = await fetchTransaction(txnId);
-  if (!details) return 'unanswered';
-  if (hasAgreedToPay(details.txnStatus)) return 'coming';
-  if (details.txnStatus !== 'KYC_VERIFIED' || furtherAttempts <= 0) return 'unpaid';
+  if (hasAgreedToPay(details?.txnStatus)) return 'coming';
+  const isOpen = !details || details.txnStatus === 'KYC_VERIFIED';
+  if (!isOpen || furtherAttempts <= 0) return details ? 'unpaid' : 'unanswered';
   await sleep(PAUSE);
   return findMoney(txnId, furtherAttempts - 1);
 }
