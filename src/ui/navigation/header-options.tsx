@@ -38,8 +38,8 @@ export const DEFAULT_NAVIGATION_PROPS: NativeStackNavigationOptions = {
 /** A header cuts a title that is too long; smaller letters keep it whole on a narrow phone or in large text. */
 export function getTitleOptions(title: string): NativeStackNavigationOptions {
   const { width, fontScale } = Dimensions.get('window');
-  const fitting = Math.floor((width - BUTTONS_WIDTH) / (title.length * LETTER_WIDTH * fontScale));
-  const fontSize = Math.max(LEAST_TITLE_SIZE / fontScale, Math.min(TITLE_SIZE, fitting));
+  const fitting = Math.floor((width - BUTTONS_WIDTH) / (title.length * LETTER_WIDTH));
+  const fontSize = Math.min(TITLE_SIZE, Math.max(LEAST_TITLE_SIZE, fitting) / fontScale);
   return { title, headerTitleStyle: getTitleStyle(fontSize) };
 }
 
