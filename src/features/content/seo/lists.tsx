@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   badge: {
     minWidth: scale(40),
     alignItems: 'center',
-    paddingHorizontal: scale(14),
+    paddingHorizontal: scale(8),
     paddingVertical: scale(7),
     borderRadius: DEFAULT_BORDER_RADIUS,
     backgroundColor: AppColors.primary,
