@@ -36,6 +36,7 @@ export function TournamentsCardRanking({ players, prizeList }: Props) {
             <Text
               key={first[place]?.externalUserId}
               numberOfLines={1}
+              adjustsFontSizeToFit
               maxFontSizeMultiplier={1.2}
               style={styles.value}
             >

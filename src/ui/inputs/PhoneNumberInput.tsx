@@ -63,6 +63,8 @@ export function PhoneNumberInput({
     <>
       <FormInput
         placeholder={translate('labels.phoneNumber')}
+        // Beside the country there is no room for more.
+        maxFontSizeMultiplier={1.2}
         keyboardType="number-pad"
         autoComplete="tel-national"
         textContentType="telephoneNumber"

@@ -101,8 +101,9 @@ function Band({ colors, style, label, now, max, children }: BandProps) {
   );
 }
 
+/** Each would shrink by itself, so large text would leave the names in as many sizes. */
 const Name = ({ children, style }: { children: string; style: StyleProp<TextStyle> }) => (
-  <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.name, style]}>
+  <Text numberOfLines={1} adjustsFontSizeToFit maxFontSizeMultiplier={1} style={[styles.name, style]}>
     {children}
   </Text>
 );

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { useMissingInfoMarketing } from '#/api/player/use-missing-info-marketing';
 import { translate } from '#/core/translation/i18n';
+import { withFontScaleFactor } from '#/core/utils/font-scale';
 import { formStyles } from '#/ui/forms/form-styles';
 import { CheckBox } from '#/ui/inputs/CheckBox';
 import { AppColors } from '#/ui/theme/colors';
@@ -45,6 +46,7 @@ export function MissingInfoMarketingSection({
 const styles = StyleSheet.create({
   section: { gap: scale(12) },
   heading: { fontSize: scale(16), fontWeight: '700', color: AppColors.textPrimary },
-  row: { flexDirection: 'row', gap: scale(16) },
-  option: { flex: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: scale(16) },
+  // In large text one stands below the other.
+  option: { flexGrow: 1, flexBasis: withFontScaleFactor(scale(120), 1) },
 });
