@@ -4,7 +4,18 @@ import type { Box } from './screen/view';
 
 /** The browser build of the app, in the same hands as the phone's. */
 export class BrowserDevice implements Device {
-  constructor(private readonly page: Page) {}
+  constructor(private readonly page: Page) {
+    // What the phone does in screens of its own is done at once there.
+    page.on('filechooser', async (chooser) =>
+      chooser.setFiles({ name: 'photo.png', mimeType: 'image/png', buffer: await page.screenshot() }),
+    );
+    page.addLocatorHandler(page.locator('dialog[open]'), async (dialog) => {
+      const answer = dialog.locator('.answers button').last();
+      await ((await answer.count())
+        ? answer.click()
+        : dialog.evaluate((open: HTMLDialogElement) => open.close()));
+    });
+  }
 
   press = (what: string) => this.find(what).click();
 
@@ -19,6 +30,8 @@ export class BrowserDevice implements Device {
   sees = (what: string) => this.find(what).waitFor();
 
   pageIn = async (webView: string) => this.page.frameLocator(`[data-testid="${webView}"] iframe`);
+
+  seesChat = () => this.page.getByTitle('Messenger').waitFor();
 
   /** The browser build takes the Escape key for what lies over a screen; a screen has its own way back. */
   async goBack(): Promise<void> {
@@ -35,6 +48,14 @@ export class BrowserDevice implements Device {
       }, state);
     }
   }
+
+  returnByMessage = (data: Record<string, string>) =>
+    this.page.evaluate((detail) => void window.dispatchEvent(new CustomEvent('push-opened', { detail })), {
+      messageId: '1',
+      data,
+    });
+
+  startAgain = async () => void (await this.page.reload());
 
   measure = (screen: string): Promise<Record<string, Box>> =>
     this.find(screen).evaluate((root) => {

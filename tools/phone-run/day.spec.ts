@@ -16,21 +16,28 @@ test('a day with the app is the same on the phone as in the browser', async ({ p
   const inBrowser = await live(new BrowserDevice(page), 'Browser');
 
   sandbox.world.reset();
-  const phone = await Phone.start({
-    bundle: join(__dirname, '../../dist/phone/index.js'),
-    settings: sandbox.world.settings,
-    browser: await browser.newContext(),
-  });
-  const onPhone = await live(new PhoneDevice(phone), 'Phone');
+  const device = new PhoneDevice(
+    await Phone.start({
+      bundle: join(__dirname, '../../dist/phone/index.js'),
+      settings: sandbox.world.settings,
+      browser: await browser.newContext(),
+    }),
+  );
+  const onPhone = await live(device, 'Phone');
+  const { phone } = device;
 
   expect.soft(phone.faults, 'errors, and calls that the phone refuses').toEqual([]);
   expect.soft(findMisplaced(onPhone, inBrowser), 'parts that lie elsewhere').toEqual([]);
-  const players = ['mia@example.com', 'aino@example.com'].map((email) => sandbox.world.findByEmail(email));
+  const players = ['nora@example.com', 'mia@example.com', 'eva@example.com', 'aino@example.com'].map(
+    (email) => sandbox.world.findByEmail(email),
+  );
   const secrets = players.flatMap((player) =>
     player ? [player.email, player.password, player.lastName] : [],
   );
   expect.soft(findLeaks(phone, secrets), 'secrets in the open').toEqual([]);
   for (const path of ONCE) expect.soft(phone.countRequests(path), `requests to ${path}`).toBe(1);
+  const reports = phone.modules.calls.filter(({ module }) => module === 'NativeRNFBTurboFunctions');
+  expect.soft(JSON.stringify(reports), 'what the sender of a message hears').toContain('"clicked"');
   phone.turnOff();
 });
 

@@ -16,8 +16,40 @@ async function logOut(device: Device): Promise<void> {
   await device.sees('LoginTab');
 }
 
+async function fillIn(device: Device, step: Record<string, string>): Promise<void> {
+  for (const [field, text] of Object.entries(step)) await device.type(`Signup-${field}-input`, text);
+  await device.press('Signup-step-btn');
+}
+
 /** A day with the app, which goes the same way on every device. */
 export const day: Record<string, Chapter> = {
+  async 'Nora joins'(device, look) {
+    await device.press('SignupTab');
+    await look('OstrixRegistrationStep-0');
+    await fillIn(device, { emailID: 'nora@example.com', password: 'Harvest-moon7' });
+    await look('OstrixRegistrationStep-1');
+    await fillIn(device, {
+      firstName: 'Nora',
+      lastName: 'Quinnell',
+      dob: '17051990',
+      phoneNumber: '871234567',
+    });
+    await look('OstrixRegistrationStep-2');
+    await fillIn(device, { address1: '1 Harbour Quay', zip: 'D02X285', city: 'Dublin' });
+    await device.sees('Deposit without bonus');
+  },
+
+  async 'the phone ends the app while she pays, and she opens it again'(device) {
+    await device.press('Deposit without bonus');
+    const cashier = await device.pageIn('OstrixCashier-page');
+    await cashier.getByRole('button', { name: 'Deposit €50' }).click();
+    const bank = await device.pageIn('CashierExternalProvider-page');
+    await bank.getByRole('button', { name: 'Pay', exact: true }).waitFor();
+    await device.startAgain();
+    await device.sees('DepositTab');
+    await logOut(device);
+  },
+
   async 'Mia logs in'(device, look) {
     await device.sees('LoginTab');
     await logIn(device, 'mia@example.com');
@@ -60,12 +92,15 @@ export const day: Record<string, Chapter> = {
       'AccountMenu-ProfileModal-item': 'ProfileScreen-root',
       'AccountMenu-KYCVerificationModal-item': 'VerificationScreen-root',
       'AccountMenu-BonusesModal-item': 'BonusesScreen-root',
-      'AccountMenu-TransactionsCategoriesModal-item': 'BetsTab-root',
     })) {
       await device.press(item);
       await look(screen);
       await device.goBack();
     }
+    await device.press('AccountMenu-TransactionsCategoriesModal-item');
+    await look('BetsTab-root');
+    await device.press('From');
+    await device.goBack();
     await device.press('AccountMenu-SettingsMenuModal-item');
     await look('SettingsMenuScreen-root');
     for (const [item, screen] of Object.entries({
@@ -100,6 +135,34 @@ export const day: Record<string, Chapter> = {
 
   async 'she leaves the app, comes back and logs out'(device) {
     await device.leaveAndReturn();
+    await logOut(device);
+  },
+
+  async 'Eva proves who she is by a photo'(device, look) {
+    await logIn(device, 'eva@example.com');
+    await device.press('SideBarTab');
+    await device.press('SideMenu-myaccount-item');
+    await device.press('AccountMenu-KYCVerificationModal-item');
+    await device.press('VerificationItem-identity');
+    await device.press('Choose files');
+    await device.press('Take a picture');
+    await device.sees('FileContainer');
+    await look('KYCUploadingScreen-root');
+    await device.press('Send documents');
+    await device.sees("We're reviewing your documents");
+    await device.press('Header-close-button');
+  },
+
+  async 'she comes back by a message, and asks in the chat'(device) {
+    await device.returnByMessage({ conversion_fasttrack_campaign: 'spring' });
+    await device.press('SideBarTab');
+    await device.press('SideMenu-help-item');
+    await device.press('FAQCategoryList-1');
+    await device.press('Can I have two accounts?');
+    await device.press('Contact us');
+    await device.press('Chat');
+    await device.seesChat();
+    await device.press('Header-close-button');
     await logOut(device);
   },
 

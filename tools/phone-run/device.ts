@@ -10,8 +10,14 @@ export interface Device {
   sees(what: string): Promise<void>;
   /** The page that stands in a web view. */
   pageIn(webView: string): Promise<Pick<Page | FrameLocator, 'getByRole' | 'getByText' | 'getByLabel'>>;
+  /** The chat service brings its own screen. */
+  seesChat(): Promise<void>;
   goBack(): Promise<void>;
   leaveAndReturn(): Promise<void>;
+  /** Comes back by a push message, with what the sender has put into it. */
+  returnByMessage(data: Record<string, string>): Promise<void>;
+  /** The phone has ended the app without a word to it; the player opens it again. */
+  startAgain(): Promise<void>;
   /** Where the parts of a screen are, the screen itself included. */
   measure(screen: string): Promise<Record<string, Box>>;
 }

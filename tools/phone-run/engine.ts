@@ -19,6 +19,7 @@ export class Engine {
   // biome-ignore lint/suspicious/noExplicitAny: whatever scripts leave there.
   readonly global: any = createContext(constants.DONT_CONTEXTIFY);
   private readonly timers = new Set<Timer>();
+  private isStopped = false;
 
   constructor() {
     const { global } = this;
@@ -36,7 +37,7 @@ export class Engine {
     const later = (run: (...values: unknown[]) => void, time = 0, ...values: unknown[]) => {
       const timer = setTimeout(() => {
         this.timers.delete(timer);
-        run(...values);
+        if (!this.isStopped) run(...values);
       }, time);
       this.timers.add(timer);
       return timer;
@@ -95,6 +96,7 @@ export class Engine {
   }
 
   stop(): void {
+    this.isStopped = true;
     for (const timer of this.timers) clearTimeout(timer);
   }
 }

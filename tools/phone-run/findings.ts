@@ -32,8 +32,8 @@ const tell = (box?: Box) =>
     ? `${Math.round(box.width)} × ${Math.round(box.height)} at ${Math.round(box.x)}, ${Math.round(box.y)}`
     : 'missing';
 
-/** Modules that may hear secrets: they carry requests, keep keys, or are the drawing's own. */
-const CONFIDANTS = /^(?:Networking|WebSocketModule|ExpoSecureStore|Native\w+Cxx)$/;
+/** Modules that may hear secrets: they carry requests, keep keys, log in to the chat, or are the drawing's own. */
+const CONFIDANTS = /^(?:Networking|WebSocketModule|ExpoSecureStore|IntercomModule|Native\w+Cxx)$/;
 
 /** Secrets that reach logs, analytics or storage that anybody can read. The logins that the app has sent are secret too. */
 export function findLeaks({ modules, storage }: Phone, secrets: string[]): string[] {

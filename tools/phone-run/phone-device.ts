@@ -10,7 +10,7 @@ const TOUCH = 60;
 
 /** The phone's app in somebody's hands: touches go to whatever lies on top. */
 export class PhoneDevice implements Device {
-  constructor(private readonly phone: Phone) {}
+  constructor(public phone: Phone) {}
 
   async press(what: string): Promise<void> {
     const view = await this.reach(what);
@@ -47,6 +47,14 @@ export class PhoneDevice implements Device {
     return this.until(() => this.phone.pages?.find(webView), `There is no page in ${webView}`);
   }
 
+  async seesChat(): Promise<void> {
+    const { calls } = this.phone.modules;
+    await this.until(
+      () => calls.find(({ method }) => method === 'presentIntercom'),
+      'The chat has not opened',
+    );
+  }
+
   async goBack(): Promise<void> {
     this.phone.emit('hardwareBackPress');
     await wait(TOUCH);
@@ -57,6 +65,15 @@ export class PhoneDevice implements Device {
       this.phone.emit('appStateDidChange', { app_state: state });
       await wait(TOUCH);
     }
+  }
+
+  async returnByMessage(data: Record<string, string>): Promise<void> {
+    this.phone.emit('rnfb_messaging_notification_opened', { messageId: '1', data });
+    await this.leaveAndReturn();
+  }
+
+  async startAgain(): Promise<void> {
+    this.phone = await this.phone.startAgain();
   }
 
   async measure(screen: string): Promise<Record<string, Box>> {

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import type { BrowserContext } from '@playwright/test';
 import nitro from 'react-native-nitro-modules/package.json';
@@ -21,6 +22,8 @@ export interface PhoneOptions {
   component?: string;
   /** Shows the pages of web views; without it they stay empty. */
   browser?: BrowserContext;
+  /** The app as it ran before: what it has stored is still there. */
+  before?: Phone;
   onDrawing?(): void;
   /** A module of the bundle runs, which each does once. */
   onModule?(id: number): void;
@@ -28,14 +31,15 @@ export interface PhoneOptions {
 
 /** Runs the phone's scripts without a phone: whatever is native has a stand-in. */
 export class Phone {
-  readonly faults: string[] = [];
-  readonly storage = new Storage();
+  readonly faults: string[];
+  readonly storage: Storage;
   readonly engine = new Engine();
   readonly modules: NativeModules;
   readonly drawing: Drawing;
   readonly pages?: WebPages;
   // biome-ignore lint/suspicious/noExplicitAny: what scripts let the phone call.
   private readonly callable = new Map<string, () => any>();
+  private readonly end = new AbortController();
 
   static async start(options: PhoneOptions): Promise<Phone> {
     const phone: Phone = new Phone(
@@ -55,7 +59,13 @@ export class Phone {
     return phone;
   }
 
-  private constructor({ settings, browser }: PhoneOptions, drawing: Drawing) {
+  private constructor(
+    private readonly options: PhoneOptions,
+    drawing: Drawing,
+  ) {
+    const { settings, browser, before } = options;
+    this.faults = before?.faults ?? [];
+    this.storage = before?.storage ?? new Storage();
     this.drawing = drawing;
     this.pages =
       browser &&
@@ -82,17 +92,22 @@ export class Phone {
             [message, ...stack.slice(0, 8).map(({ methodName }) => methodName)].join('\n  in '),
           ),
       },
-      ...makeNetwork((event, value) => this.emit(event, value)),
+      ...makeNetwork((event, value) => this.emit(event, value), this.end.signal),
       ...makeExpoModules(settings),
       ...this.storage.answers,
       ...this.pages?.answers,
     };
-    this.modules = new NativeModules(this.engine, answers, (fault) => this.faults.push(fault));
+    this.modules = new NativeModules(
+      this.engine,
+      answers,
+      (fault) => this.faults.push(fault),
+      before?.modules.calls,
+    );
   }
 
   /** An event of the phone itself, for whoever listens. */
   emit(event: string, value?: unknown): void {
-    this.call('RCTDeviceEventEmitter').emit(event, this.engine.take(value));
+    if (!this.end.signal.aborted) this.call('RCTDeviceEventEmitter').emit(event, this.engine.take(value));
   }
 
   countRequests(path: string): number {
@@ -100,8 +115,16 @@ export class Phone {
     return sent.filter(({ args: [, url] }) => String(url).includes(path)).length;
   }
 
+  /** As the phone ends an app whose memory it needs: without a word to it. */
   turnOff(): void {
+    this.end.abort();
     this.engine.stop();
+    this.pages?.closeAll();
+  }
+
+  startAgain(): Promise<Phone> {
+    this.turnOff();
+    return Phone.start({ ...this.options, before: this });
   }
 
   private call(name: string) {
@@ -134,6 +157,8 @@ export class Phone {
         SharedObject,
         SharedRef: SharedObject,
         getViewConfig: this.modules.getViewConfig,
+        uuidv4: randomUUID,
+        reloadAppAsync: async () => this.faults.push('The app has had to load itself anew.'),
       },
       NitroModulesProxy: {
         version: nitro.version,

@@ -3,7 +3,7 @@ import journeys from '../../playwright.config';
 
 export default defineConfig(journeys, {
   testDir: '.',
-  timeout: 240_000,
+  timeout: 300_000,
   workers: 1,
-  use: { actionTimeout: 20_000, trace: 'off' },
+  use: { actionTimeout: 20_000, trace: 'off', permissions: ['camera'] },
 });

@@ -57,7 +57,7 @@ export function readReactMethods(source: string): Declaration {
 /** The promise that the native side settles is no argument of the script's. */
 const splitParams = (list: string) =>
   list
-    .split(/,(?![^<]*>)/)
+    .split(/,(?![^:]*>)/)
     .map((param) => param.replaceAll(/\/\*.*?\*\//g, '').trim())
     .filter((param) => param && !/\bPromise\b/.test(param));
 

@@ -8,11 +8,11 @@ const root = join(__dirname, '../../..');
 const IRRELEVANT =
   /(?:^|\/)(?:node_modules|ios|apple|lib|dist|build|example|oldarch|paper|devsupport)\/|IOS\.js$|\.d\.ts$/;
 
-/** How a file says which module it declares. */
+/** How a file says which module it declares: by a text, or by the name of a constant. */
 const DECLARES = {
   codegen: /TurboModuleRegistry\s*\.get(?:Enforcing)?<\w+>\(\s*['"](\w+)/,
-  expoModule: /^ {4}Name\("(\w+)"\)/m,
-  reactMethods: /@ReactMethod[\s\S]*\bNAME = "(\w+)"|\bgetName\(\) \{\s*return "(\w+)"[\s\S]*@ReactMethod/,
+  expoModule: /^ {4}Name\("?(\w+)/m,
+  reactMethods: /^(?=[\s\S]*@ReactMethod\b)[\s\S]*\bgetName\(\)[^"]*?(?:return|=) "?(\w+)/,
 };
 
 export interface DeclaredModule {
@@ -36,8 +36,8 @@ export function findDeclarations(): Map<string, DeclaredModule> {
       const file = join(folder, path);
       const source = readFileSync(file, 'utf8');
       for (const [kind, pattern] of Object.entries(DECLARES)) {
-        const [, name, otherName] = pattern.exec(source) ?? [];
-        const module = name ?? otherName;
+        const [, name] = pattern.exec(source) ?? [];
+        const module = name && (textOf(name, source) ?? name);
         if (module && !found.has(module))
           found.set(module, { kind: kind as keyof typeof DECLARES, file, source });
       }
@@ -45,3 +45,6 @@ export function findDeclarations(): Map<string, DeclaredModule> {
   }
   return found;
 }
+
+const textOf = (constant: string, source: string) =>
+  new RegExp(`\\b${constant} = "(\\w+)"`).exec(source)?.[1];

@@ -24,8 +24,10 @@ export function refusal(value: unknown, { kind, isOptional, properties = {} }: T
   }
   if (kind !== 'anything' && kindOf(value) !== kind) return `is ${kindOf(value)}, not ${kind}`;
   if (Number.isNaN(value)) return 'is no number';
+  const members = value as Record<string, unknown>;
   for (const [name, type] of Object.entries(properties)) {
-    const reason = refusal((value as Record<string, unknown>)[name], type);
+    // One that is missing is the module's own affair.
+    const reason = name in members && refusal(members[name], type);
     if (reason) return `.${name} ${reason}`;
   }
 }

@@ -93,6 +93,27 @@ class NativeRequest extends SharedObject {
 
 const files = 'file:///data/user/0/com.zevlora.app';
 
+/** As a phone's camera makes them: too large to be sent as they are. */
+const photo = {
+  uri: `${files}/cache/photo.jpg`,
+  fileName: 'photo.jpg',
+  mimeType: 'image/jpeg',
+  fileSize: 4e6,
+};
+
+class Picture extends SharedObject {
+  width = 4000;
+  resize() {
+    return this;
+  }
+  async renderAsync() {
+    return this;
+  }
+  async saveAsync() {
+    return photo;
+  }
+}
+
 /** What Expo's modules are asked for, in a build with these settings. */
 export const makeExpoModules = (settings: Settings): Answers => ({
   ExponentConstants: {
@@ -109,7 +130,14 @@ export const makeExpoModules = (settings: Settings): Answers => ({
   },
   ExpoCrypto: { getRandomValues: randomFillSync, randomUUID: () => randomUUID() },
   ExpoFetchModule: { NativeRequest, NativeResponse },
-  ExponentFileSystem: { documentDirectory: `${files}/files/`, cacheDirectory: `${files}/cache/` },
+  ExponentFileSystem: {
+    documentDirectory: `${files}/files/`,
+    cacheDirectory: `${files}/cache/`,
+    // How a JPEG begins.
+    readAsStringAsync: () => Buffer.from([0xff, 0xd8, 0xff]).toString('base64'),
+  },
+  ExponentImagePicker: { launchCameraAsync: () => ({ canceled: false, assets: [photo] }) },
+  ExpoImageManipulator: { manipulate: () => new Picture() },
   FileSystem: {
     documentDirectory: `${files}/files/`,
     cacheDirectory: `${files}/cache/`,

@@ -19,7 +19,6 @@ const ABSENT = /^(?:Dev|LogBox|RedBox|JSCHeapCapture|FrameRateLogger|SampleTurbo
 
 /** Stands in for the phone's native modules, each with the methods that its own sources declare. */
 export class NativeModules {
-  readonly calls: Call[] = [];
   private readonly declared = findDeclarations();
   private readonly made = new Map<string, object | null>();
 
@@ -27,6 +26,7 @@ export class NativeModules {
     private readonly engine: Engine,
     private readonly answers: Answers,
     private readonly onFault: (text: string) => void,
+    readonly calls: Call[] = [],
   ) {}
 
   readonly get = (name: string): object | null => {

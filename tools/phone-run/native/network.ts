@@ -10,8 +10,8 @@ interface Body {
   formData?: { headers: Record<string, string>; string?: string }[];
 }
 
-/** Requests and sockets, which really reach the operator. */
-export function makeNetwork(emit: Emit): Answers {
+/** Requests and sockets, which really reach the operator, until the app is ended. */
+export function makeNetwork(emit: Emit, end: AbortSignal): Answers {
   const running = new Map<number, AbortController>();
   const sockets = new Map<number, WebSocket>();
 
@@ -34,7 +34,7 @@ export function makeNetwork(emit: Emit): Answers {
         method,
         headers: { ...Object.fromEntries(headers), ...(type && { 'Content-Type': type }) },
         body,
-        signal: canceller.signal,
+        signal: AbortSignal.any([canceller.signal, end]),
       });
       emit('didReceiveNetworkResponse', [id, answer.status, answer.headers, url]);
       const text = answer.body.toString(responseType === 'text' ? 'utf8' : 'base64');
@@ -51,6 +51,7 @@ export function makeNetwork(emit: Emit): Answers {
   const connect = (url: string, protocols: string[] | null, options: { headers?: object }, id: number) => {
     const socket = new WebSocket(onThisComputer(url), protocols ?? [], { headers: { ...options.headers } });
     sockets.set(id, socket);
+    end.addEventListener('abort', () => socket.terminate());
     socket.on('open', () => emit('websocketOpen', { id, protocol: socket.protocol }));
     socket.on('message', (data: Buffer, isBinary) =>
       emit('websocketMessage', {

@@ -73,6 +73,9 @@ export const system: Answers = {
   NativeRNFBTurboApp: {
     getConstants: () => ({ NATIVE_FIREBASE_APPS: [project], FIREBASE_RAW_JSON: '{}' }),
   },
+  RNCDatePicker: {
+    open: ({ maximumDate }: { maximumDate: number }) => ({ action: 'dateSetAction', timestamp: maximumDate }),
+  },
   RNAppsFlyer: { initSdkWithPromise: () => 'Success' },
   NativeAnimatedModule: {
     startAnimatingNode(_: number, _node: number, { frames, toValue, iterations }: Animation, end: OnEnd) {

@@ -85,6 +85,11 @@ export class WebPages {
     await (await opening)?.close();
   }
 
+  closeAll(): void {
+    for (const { page } of this.pages.values()) page.then((shown) => shown.close());
+    this.pages.clear();
+  }
+
   async command({ identity }: View, command: string, [script]: unknown[]): Promise<void> {
     const page = await this.pages.get(identity)?.page;
     if (command === 'injectJavaScript') await page?.evaluate(String(script)).catch(() => {});
