@@ -1,15 +1,13 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LOADING_SCREEN_EXITING_ANIMATION_DELAY } from '#/constants/animations';
 import { navigationRef } from '#/core/navigation/root-navigation';
 import { onNavigationContainerReady, onNavigationStateChange } from '#/navigation/container-callbacks';
 import { useDeepLinks } from '#/navigation/links/deep-links';
 import { applicationName } from '#/platform/device';
-import { withExitingAnimation } from '#/ui/animations/with-animation';
 import { navigationTheme } from '#/ui/theme/navigation-theme';
 import { FirstTabAhead } from './FirstTabAhead';
-import { LoadingScreen } from './LoadingScreen';
+import { isLoadingSignal } from './loading-progress';
 import { MainScreen } from './MainScreen';
 import { useBootstrap } from './use-bootstrap';
 import { useServices } from './use-services';
@@ -18,11 +16,6 @@ import { useServices } from './use-services';
 const documentTitle = {
   formatter: (options?: { title?: string }) => [options?.title, applicationName].filter(Boolean).join(' · '),
 };
-// A touch already goes to what shines through.
-const leaving = {
-  delay: LOADING_SCREEN_EXITING_ANIMATION_DELAY,
-  pointerEvents: 'box-none',
-} as const;
 
 /** Starts the services and the bootstrap; the navigation tree waits under the loading screen. */
 export function ConfigGate() {
@@ -32,6 +25,9 @@ export function ConfigGate() {
   // One drawing later, so that the loading screen comes and goes before the tabs are drawn under it.
   const [shownStatus, setShownStatus] = useState(pageStatus);
   useEffect(() => setShownStatus(pageStatus), [pageStatus]);
+  useLayoutEffect(() => {
+    isLoadingSignal.value = status === 'LOADING';
+  }, [status]);
   return (
     <NavigationContainer
       ref={navigationRef}
@@ -44,7 +40,6 @@ export function ConfigGate() {
         <MainScreen appStatus={shownStatus} />
       </View>
       {status === 'LOADING' && <FirstTabAhead isDrawn={shownStatus !== 'LOADING'} />}
-      {withExitingAnimation(status === 'LOADING' && <LoadingScreen />, leaving)}
     </NavigationContainer>
   );
 }

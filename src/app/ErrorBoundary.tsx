@@ -1,10 +1,9 @@
 import { Component, type ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { AppError } from '#/core/errors/app-error';
-import { getLogger } from '#/core/logger/logger';
 import { translate } from '#/core/translation/i18n';
 import { restartApp } from '#/platform/restart';
 import { ErrorScreen } from '#/ui/errors/ErrorScreen';
+import { reportFailure } from './report-failure';
 
 /** A screen that cannot be drawn takes the whole tree with it; this page offers the way back. */
 export class ErrorBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
@@ -13,9 +12,7 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, { hasFaile
   static getDerivedStateFromError = () => ({ hasFailed: true });
 
   override componentDidCatch(error: unknown) {
-    getLogger().error(new AppError('ErrorBoundary intercepted the exception', 'ErrorBoundary', error), {
-      isFatal: true,
-    });
+    reportFailure('ErrorBoundary intercepted the exception', 'ErrorBoundary', error, true);
   }
 
   override render() {

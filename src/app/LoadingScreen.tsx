@@ -2,11 +2,13 @@ import { type ReactNode, use, useEffect, useRef } from 'react';
 import { Image, Keyboard, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { initialWindowMetrics, useSafeAreaFrame } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
 import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { useAppState } from '#/core/hooks/use-app-state';
 import { service } from '#/core/services';
 import { useSignalValue } from '#/core/signals';
 import { useAppSelector } from '#/core/store/hooks';
+import { getStore } from '#/core/store/store';
 import { translate } from '#/core/translation/i18n';
 import { AppVersionLabel } from '#/features/app-update/entry';
 import { LoadingImage, LoadingVideo } from '#/icons/assets';
@@ -19,7 +21,7 @@ import { scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 import { ToastHost } from '#/ui/toast/ToastHost';
 import { AnimatedProgressBar } from './AnimatedProgressBar';
-import { isInitialLoadSignal, LoadingScreenContext } from './loading-progress';
+import { isAloneSignal, isInitialLoadSignal, LoadingScreenContext, onVideoStart } from './loading-progress';
 import { useStandstill } from './use-standstill';
 
 /** Both count from the last progress: on a slow line a start takes long and is well. */
@@ -32,6 +34,7 @@ const insets = initialWindowMetrics?.insets;
 export function LoadingScreen() {
   const { progress } = use(LoadingScreenContext);
   const isInitialLoad = useSignalValue(isInitialLoadSignal);
+  const isAlone = useSignalValue(isAloneSignal);
   const isPortrait = useOrientation() === 'PORTRAIT';
   const isStuck = useStandstill(progress, EXPLAIN_AFTER);
   const isLost = useStandstill(progress, RESTART_AFTER);
@@ -54,7 +57,7 @@ export function LoadingScreen() {
         />
         <AppVersionLabel />
       </View>
-      <ToastHost inset={insets?.top} />
+      {!isAlone && <ToastHost inset={insets?.top} />}
     </View>
   );
 }
@@ -84,7 +87,13 @@ function BrandVideo() {
 
   return (
     <View testID="LoadingScreen-video" pointerEvents="none">
-      <VideoView player={player} nativeControls={false} contentFit="cover" style={{ width, height }} />
+      <VideoView
+        player={player}
+        nativeControls={false}
+        contentFit="cover"
+        onFirstFrameRender={onVideoStart}
+        style={{ width, height }}
+      />
     </View>
   );
 }
@@ -111,11 +120,16 @@ const StuckNotice = (): ReactNode => (
       {translate('errors.somethingWentWrongMessage', 'Something went wrong. Please try again.')}
     </Text>
     <Button color="primary" title={translate('errors.reloadApp', 'Reload app')} onPress={restartApp} />
-    {useAppSelector(selectIsLoggedIn) && (
-      <Button type="clear" title={translate('labels.logout')} onPress={logout} />
-    )}
+    <Provider store={getStore()}>
+      <LogoutButton />
+    </Provider>
   </View>
 );
+
+const LogoutButton = () =>
+  useAppSelector(selectIsLoggedIn) && (
+    <Button type="clear" title={translate('labels.logout')} onPress={logout} />
+  );
 
 const logout = () => service('user')?.logout();
 

@@ -1,42 +1,54 @@
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
-import { withDatadogLogger } from '#/core/logger/datadog';
-import { getStore } from '#/core/store/store';
-import { OCSEModalWatcher } from '#/features/legislation/entry';
-import { ConfirmationModalHost } from '#/ui/modals/ConfirmationModal';
-import { ToastHost } from '#/ui/toast/ToastHost';
-import { ConfigGate } from './ConfigGate';
+import { useSignalValue } from '#/core/signals';
+import { onUnhandledError } from '#/platform/unhandled-errors';
+import { App, Monitoring, Overlays } from './App';
 import { ErrorBoundary } from './ErrorBoundary';
-import { LoadingScreenContextProvider } from './loading-progress';
-import { NetworkConditionTracker } from './offline/NetworkConditionTracker';
-import { startApp } from './start';
-import { withOTAUpdates } from './updates/with-ota-updates';
+import { LoadingCover } from './LoadingCover';
+import { isAloneSignal, LoadingScreenContextProvider } from './loading-progress';
+import { reportFailure } from './report-failure';
 
-startApp();
+onUnhandledError((error, isFatal) => reportFailure('Unhandled Error', 'UnhandledError', error, isFatal));
 
-const App = () => (
-  <GestureHandlerRootView style={styles.fill}>
-    <Provider store={getStore()}>
+export const Root = () => (
+  <ErrorBoundary>
+    <GestureHandlerRootView style={styles.fill}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-        <KeyboardProvider>
-          <ErrorBoundary>
-            <LoadingScreenContextProvider>
-              <ConfigGate />
-            </LoadingScreenContextProvider>
-            <OCSEModalWatcher />
-            <ToastHost inset={initialWindowMetrics?.insets.top} />
-            <ConfirmationModalHost />
-            <NetworkConditionTracker />
-          </ErrorBoundary>
-        </KeyboardProvider>
+        <Stages />
       </SafeAreaProvider>
-    </Provider>
-  </GestureHandlerRootView>
+    </GestureHandlerRootView>
+  </ErrorBoundary>
 );
 
-export const Root = withOTAUpdates(withDatadogLogger(App));
+/** A phone that cannot play the video starts all the same. */
+const VIDEO_PATIENCE = 1000;
+
+/**
+ * The loading screen alone, then everything under and over it. A module runs when it is first used, so what is drawn at
+ * first must not lead to the store or the services: `npm run bench` tells what it costs.
+ */
+function Stages() {
+  const isAlone = useSignalValue(isAloneSignal);
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      isAloneSignal.value = false;
+    }, VIDEO_PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <>
+      {!isAlone && <Monitoring />}
+      <ErrorBoundary>
+        <LoadingScreenContextProvider>
+          {!isAlone && <App />}
+          <LoadingCover />
+        </LoadingScreenContextProvider>
+        {!isAlone && <Overlays />}
+      </ErrorBoundary>
+    </>
+  );
+}
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,8 +1,6 @@
 import { configureReanimatedLogger, ReanimatedLogLevel } from 'react-native-reanimated';
 import { enableFreeze, enableScreens } from 'react-native-screens';
 import { startApi } from '#/api/start';
-import { AppError } from '#/core/errors/app-error';
-import { getLogger } from '#/core/logger/logger';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import { provideService } from '#/core/services';
 import { checkShouldDisplayUpdatePopup } from '#/features/app-update/entry';
@@ -16,17 +14,13 @@ import { startSupport } from '#/features/support/start';
 import { detectActionByLink } from '#/navigation/links/detect-action-by-link';
 import { internalLinkCheck } from '#/navigation/links/own-links';
 import * as redirections from '#/navigation/redirections';
-import { onUnhandledError } from '#/platform/unhandled-errors';
 import { startTracking } from '#/tracking/start';
 
-/** What has to stand before the first screen is drawn. */
+/** What has to stand before the first screen under the loading screen is drawn. */
 export function startApp(): void {
   enableScreens();
   enableFreeze();
   configureReanimatedLogger({ level: ReanimatedLogLevel.warn, strict: true });
-  onUnhandledError((error, isFatal) =>
-    getLogger().error(new AppError('Unhandled Error', 'UnhandledError', error), { isFatal }),
-  );
 
   startApi();
   startAuth();

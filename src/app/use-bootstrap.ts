@@ -1,4 +1,4 @@
-import { use, useEffect, useState } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
 import { useFeatureFlags } from '#/core/app-slice/feature-flags';
 import { setAppStatus } from '#/core/app-slice/slice';
 import type { AppStatus } from '#/core/app-slice/types';
@@ -25,7 +25,7 @@ import { buildSettings } from '#/platform/build-settings';
 import { useAfterAppUpdateRoutine } from './after-app-update';
 import { getAppStatus } from './app-status';
 import { freshAnswer } from './fresh-answer';
-import { isInitialLoadSignal, LoadingScreenContext } from './loading-progress';
+import { getVideoTime, isInitialLoadSignal, LoadingScreenContext } from './loading-progress';
 import { useRefetchConfigOnJurisdictionChange, useStaticConfigBootstrap } from './remote-config';
 import { useAppConfig } from './use-app-config';
 import { useMobileAppConfigBootstrap } from './use-mobile-app-config-bootstrap';
@@ -128,9 +128,12 @@ function useMinimumLoadingTime() {
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const [waitsFor, setWaitsFor] = useState<boolean>();
   const [passedFor, setPassedFor] = useState<boolean>();
+  // The brand video has begun before the bootstrap.
+  const headStart = useRef<number>(undefined);
   useEffect(() => {
     setWaitsFor(isLoggedIn);
-    const time = isInitialLoadSignal.peek() ? FIRST_LOADING_TIME : LATER_LOADING_TIME;
+    if (headStart.current === undefined) headStart.current = getVideoTime();
+    const time = isInitialLoadSignal.peek() ? FIRST_LOADING_TIME - headStart.current : LATER_LOADING_TIME;
     const timer = setTimeout(() => setPassedFor(isLoggedIn), buildSettings.minimumLoadingTime ?? time);
     return () => {
       clearTimeout(timer);

@@ -36,6 +36,7 @@ const isLeftOut = (message: string, level: LogLevel) => attempt(() => isExcluded
 export function createLogger() {
   let isDatadogEnabled = false;
   const sentOnce = new Set<string>();
+  const waiting: (() => void)[] = [];
 
   function send(metadata: Metadata, write: (scope: { context: object }) => void): void {
     if (!isDatadogEnabled) return;
@@ -109,6 +110,12 @@ export function createLogger() {
     log,
     enableDatadog() {
       isDatadogEnabled = true;
+      for (const write of waiting.splice(0)) write();
+    },
+    /** For what must not be dropped although the sink is not on yet. */
+    onceEnabled(write: () => void) {
+      if (isDatadogEnabled) write();
+      else waiting.push(write);
     },
   };
 }

@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { BuildEnv } from '#/core/config/build-env';
+import { buildSettings } from '#/platform/build-settings';
 import { AppColors } from '#/ui/theme/colors';
 import { scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 
-const { appVersion, env, predefinedEnv } = BuildEnv;
+const { appVersion, env, predefinedEnv } = buildSettings;
 
 const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
