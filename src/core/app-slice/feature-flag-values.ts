@@ -1,4 +1,4 @@
-import { satisfies } from 'semver';
+import satisfies from 'semver/functions/satisfies';
 import type { FeatureFlag } from '#/constants/feature-flags';
 import { BuildEnv } from '#/core/config/build-env';
 import type { VersionSwitch } from './types';

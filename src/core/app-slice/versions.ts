@@ -1,4 +1,5 @@
-import { gt, valid } from 'semver';
+import gt from 'semver/functions/gt';
+import valid from 'semver/functions/valid';
 import { BuildEnv } from '#/core/config/build-env';
 import { isSwitchedOn } from './feature-flag-values';
 import type { VersionSwitch } from './types';

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { lt, valid } from 'semver';
+import lt from 'semver/functions/lt';
+import valid from 'semver/functions/valid';
 import { selectAppReady } from '#/core/app-slice/selectors';
 import { isNewerVersion } from '#/core/app-slice/versions';
 import { BuildEnv } from '#/core/config/build-env';
