@@ -18,10 +18,7 @@ export const UserDashboardContentParser = ({ resources, onPositionUpdate }: Prop
     <Animated.View
       key={`${resource.type} ${resource.id}`}
       layout={LAYOUT_TRANSITION}
-      onLayout={({ nativeEvent: { layout } }) => {
-        // A browser lays a hidden page out at no size.
-        if (layout.width > 0) onPositionUpdate(resource.type, layout.y);
-      }}
+      onLayout={({ nativeEvent: { layout } }) => onPositionUpdate(resource.type, layout.y)}
       style={styles.block}
     >
       <ContentBoundary name={`dashboard block ${resource.type} ${resource.id}`}>

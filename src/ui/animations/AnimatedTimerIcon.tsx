@@ -1,6 +1,9 @@
+import { useRef } from 'react';
+import type { View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { SvgXml } from 'react-native-svg';
 import { Timer } from '#/icons/pictures';
+import { usePlayState } from '#/ui/layout/in-view';
 import { scale } from '#/ui/theme/sizes';
 
 const PAUSE = 400;
@@ -14,11 +17,19 @@ interface Props {
 }
 
 /** A clock that turns by a quarter, rests and goes on. */
-export const AnimatedTimerIcon = ({ size = scale(24), icon = Timer }: Props) => (
-  <Animated.View aria-hidden style={[styles.icon, { width: size, height: size }]}>
-    <SvgXml xml={icon} width={size} height={size} />
-  </Animated.View>
-);
+export function AnimatedTimerIcon({ size = scale(24), icon = Timer }: Props) {
+  const view = useRef<View>(null);
+  const animationPlayState = usePlayState(view);
+  return (
+    <Animated.View
+      ref={view}
+      aria-hidden
+      style={[styles.icon, { width: size, height: size, animationPlayState }]}
+    >
+      <SvgXml xml={icon} width={size} height={size} />
+    </Animated.View>
+  );
+}
 
 const rotate = (degrees: number) => ({ transform: [{ rotate: `${degrees}deg` }] });
 

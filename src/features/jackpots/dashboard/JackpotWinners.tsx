@@ -1,8 +1,9 @@
 import type { ThrillTechWinner } from 'connect-fe-thrilltech';
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
+import { usePlayState } from '#/ui/layout/in-view';
 import { scale } from '#/ui/theme/sizes';
 import { ThrillTechWinnersDisplayVariant } from '../vocabulary';
 import { CARD_HEIGHT, JackpotWinnerCard } from './JackpotWinnerCard';
@@ -77,8 +78,10 @@ function WinnersFeed({ winners }: { winners: ThrillTechWinner[] }) {
 
 /** Passes to the left without end: a second copy follows the row. */
 function Marquee({ length, children }: { length: number; children: ReactNode }) {
+  const view = useRef<View>(null);
+  const animationPlayState = usePlayState(view);
   return (
-    <View style={styles.window}>
+    <View ref={view} style={styles.window}>
       <Animated.View
         key={length}
         style={[
@@ -91,6 +94,7 @@ function Marquee({ length, children }: { length: number; children: ReactNode }) 
             animationDuration: (length / SPEED) * 1000,
             animationTimingFunction: 'linear',
             animationIterationCount: 'infinite',
+            animationPlayState,
           },
         ]}
       >
