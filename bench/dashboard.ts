@@ -1,5 +1,5 @@
 import type { Browser, Page } from '@playwright/test';
-import { logIn } from '../e2e/journey';
+import { fillInLogin, logIn } from '../e2e/journey';
 import type { Sandbox } from '../sandbox/server';
 import type { Player } from '../sandbox/world/players';
 import { OstrixSocketEvents } from '../src/api/sockets/platform-layer/events';
@@ -59,6 +59,15 @@ export async function timeToHome(browser: Browser, sandbox: Sandbox): Promise<nu
   await page.getByTestId('CasinoTab').click();
   await page.waitForTimeout(2000);
   return timeToFullPicture(page, () => page.getByTestId('HomeTab').click());
+}
+
+/** From the press that logs a player in until all of their home that is in sight is there. */
+export async function timeToFirstHome(browser: Browser, { origin }: Sandbox): Promise<number> {
+  const page = await newPhone(browser);
+  await page.goto(origin);
+  await page.getByTestId('LoginTab').click();
+  await fillInLogin(page, PLAYER);
+  return timeToFullPicture(page, () => page.getByTestId('LoginScreen-login-btn').click());
 }
 
 export async function timeToPlainCards(browser: Browser, sandbox: Sandbox): Promise<number> {

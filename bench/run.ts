@@ -7,6 +7,7 @@ import {
   measureHeapOfAnHour,
   openDashboard,
   openPlainCards,
+  timeToFirstHome,
   timeToHome,
   timeToPlainCards,
 } from './dashboard';
@@ -80,16 +81,19 @@ async function main(): Promise<void> {
   reportFrames('Dropped frames under a jackpot', '%', 'dropped', overlays, withoutJackpot);
   reportFrames('Work a second there', 'ms', 'work', overlays, withoutJackpot);
 
+  const firstHome: number[] = [];
   const home: number[] = [];
   const cards: number[] = [];
   const homeFrames: Frames[] = [];
   const cardFrames: Frames[] = [];
   for (let round = 0; round < 3; round += 1) {
+    firstHome.push(await timeToFirstHome(browser, sandbox));
     home.push(await timeToHome(browser, sandbox));
     cards.push(await timeToPlainCards(browser, sandbox));
     homeFrames.push(await measureScrolling(await openDashboard(browser, sandbox), THERE_AND_BACK));
     cardFrames.push(await measureScrolling(await openPlainCards(browser, sandbox), THERE_AND_BACK));
   }
+  report('Slow phone, login to home, to plain cards', 'ms', median(firstHome), median(cards));
   report("Slow phone, the player's home, to plain cards", 'ms', median(home), median(cards));
   reportFrames('Dropped frames through its blocks', '%', 'dropped', homeFrames, cardFrames);
   reportFrames('Work a second there', 'ms', 'work', homeFrames, cardFrames);
