@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { setMaxListeners } from 'node:events';
 import { readFileSync } from 'node:fs';
 import type { BrowserContext } from '@playwright/test';
 import nitro from 'react-native-nitro-modules/package.json';
@@ -64,6 +65,8 @@ export class Phone {
     drawing: Drawing,
   ) {
     const { settings, browser, before } = options;
+    // Each request and socket ends with the app.
+    setMaxListeners(0, this.end.signal);
     this.faults = before?.faults ?? [];
     this.storage = before?.storage ?? new Storage();
     this.drawing = drawing;
