@@ -11,14 +11,12 @@ import {
 import { oneAtATime } from '#/core/utils/one-at-a-time';
 import { AppColors } from '#/ui/theme/colors';
 import { DEFAULT_BORDER_RADIUS, scale } from '#/ui/theme/sizes';
-import { MAX_FONT_SCALE, Text } from '#/ui/theme/Text';
+import { Text } from '#/ui/theme/Text';
 import { ActivityIndicator } from './ActivityIndicator';
 import { BUTTON_SIZES, type ButtonKind, getActivityIndicatorColor, getButtonColors } from './button-look';
 import { Touchable } from './Touchable';
 
 const SMALLEST_TOUCH_AREA = 44;
-/** What fits in a text of the usual size is cut in no larger one: it shrinks back to it. */
-const LEAST_LABEL_SCALE = 1 / MAX_FONT_SCALE;
 
 export interface ButtonProps extends ButtonKind {
   title?: string;
@@ -102,7 +100,6 @@ export function Button({
           <Text
             numberOfLines={1}
             adjustsFontSizeToFit
-            minimumFontScale={LEAST_LABEL_SCALE}
             {...titleProps}
             style={[
               styles.label,
