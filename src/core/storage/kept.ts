@@ -51,8 +51,8 @@ export const MMKVEncryptedStorageKeys = {
   last_known_user_ecr_external_id: forGood<string>(),
   /** When codes went out to whom, as JSON text. */
   sent_verification_codes: forGood<string>(),
-  /** The id of a payment at the bank that is not over yet. */
-  open_payment: forGood<string>(),
+  /** The ids of payments at the bank that are not over yet, with commas between them. */
+  open_payments: forGood<string>(),
 };
 
 type Table = Record<string, Kept<unknown>>;

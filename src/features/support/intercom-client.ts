@@ -70,6 +70,8 @@ class IntercomClient {
         await this.makeRoom();
         this.known = guest;
         await chat.setBottomPadding(scale(250));
+        // Whoever is logged in by now has other tokens.
+        if (guest !== this.guest) return;
         // Without a login the next opening tries again.
         const isIn = isPlayer ? await this.loginUser(tokens) : Boolean(await this.loginVisitor());
         await this.describeUser(language);

@@ -62,6 +62,24 @@ test('the chat follows the player, also when a logout comes in the middle of a l
   intercomClient.reset();
 });
 
+test('a slow service is not told of the next player with the token of the one before', async () => {
+  await logIn('zoe');
+  let goOn: () => void = () => {};
+  jest.spyOn(chat, 'setBottomPadding').mockReturnValueOnce(
+    new Promise<void>((resolve) => {
+      goOn = resolve;
+    }),
+  );
+  const ofZoe = intercomClient.initialize();
+  (await nextQuestion())(tokensOf('zoe'));
+  await waitFor(() => expect(chat.setBottomPadding).toHaveBeenCalled());
+  intercomClient.reset();
+  await logIn('ben');
+  goOn();
+  await ofZoe;
+  expect(JSON.stringify(takeCalls())).not.toContain('ben');
+});
+
 test('whoever asks for a chat that the service cannot open reads that it is down', async () => {
   const told = jest.spyOn(Toast, 'error').mockImplementation();
   jest.spyOn(chat, 'open').mockRejectedValueOnce(new Error('not started')).mockResolvedValue(undefined);

@@ -4,28 +4,33 @@ import { selectIsBriteAutoRegisterFlowEnabled } from '#/core/remote-config/selec
 import { getState } from '#/core/store/store';
 import { offerReceipt } from '../receipts/offer-receipt';
 import { hasAgreedToPay } from '../rules/outcomes';
-import { forgetOpenPayment, getOpenPayment } from './open-payment';
+import { forgetOpenPayment, getOpenPayments } from './open-payment';
 import { paymentSignal } from './payment';
 import { followTransaction, getRetryChecks } from './transaction';
 
-/** Tells the player what came of a payment that the end of the app has cut off. */
-export async function tellOfCutOffPayment(txnId: string): Promise<void> {
+/** Tells the player what came of a payment that the end of the app has cut off, or of which nobody knew. */
+export async function tellOfCutOffPayments(): Promise<void> {
   const running = paymentSignal.peek()?.now.peek();
   if (running && running.state !== 'over') return;
+  // A second notice would cover the first; it comes after the next start.
+  for (const txnId of getOpenPayments()) if (await tellOf(txnId)) return;
+}
 
+async function tellOf(txnId: string): Promise<boolean> {
   const isSameLogin = rememberLogin();
-  const isOver = () => !isSameLogin() || getOpenPayment() !== txnId;
+  const isOver = () => !isSameLogin() || !getOpenPayments().includes(txnId);
   const details = await followTransaction({
     txnId,
     furtherAttempts: getRetryChecks(),
     isAutoRegisterFlow: selectIsBriteAutoRegisterFlowEnabled(getState()),
     isOver,
   });
-  if (!details || isOver()) return;
+  if (!details || isOver()) return false;
 
-  const isOwn = details.externalEcrId === selectUserProfile(getState())?.ecrExternalID;
-  // Somebody else's is kept until they log in.
-  if (details.externalEcrId && !isOwn) return;
+  const hasPaid = hasAgreedToPay(details.txnStatus);
+  // What somebody else has paid is kept until they log in.
+  if (hasPaid && details.externalEcrId !== selectUserProfile(getState())?.ecrExternalID) return false;
   forgetOpenPayment(txnId);
-  if (isOwn && hasAgreedToPay(details.txnStatus)) offerReceipt({ txnDetails: details });
+  if (hasPaid) offerReceipt({ txnDetails: details });
+  return hasPaid;
 }

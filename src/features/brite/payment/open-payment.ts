@@ -2,17 +2,24 @@ import { MMKVEncryptedStorage } from '#/core/storage/stores';
 import type { BriteSession } from '../rules/types';
 
 /**
- * The payment at the bank, kept on the phone until it is over: the app may be ended while the player agrees to it in the
- * bank's own app. Enciphered, because the id also logs in whoever has paid.
+ * The payments at the bank, kept on the phone until they are over: the app may be ended while the player agrees to one in
+ * the bank's own app, and the next one may begin before anybody knows. Enciphered, because the id also logs in whoever has
+ * paid.
  */
-const KEY = 'open_payment';
+const KEY = 'open_payments';
+/** Some are never heard of again. */
+const MOST = 3;
 
 type TxnId = BriteSession['txnId'];
 
-export const getOpenPayment = (): string | undefined => MMKVEncryptedStorage.getString(KEY);
+export const getOpenPayments = (): string[] =>
+  (MMKVEncryptedStorage.getString(KEY) ?? '').split(',').filter(Boolean);
 
-export const rememberOpenPayment = (txnId: TxnId) => MMKVEncryptedStorage.set(KEY, String(txnId));
+const keep = (txnIds: string[]) => MMKVEncryptedStorage.set(KEY, txnIds.slice(-MOST).join());
+
+export const rememberOpenPayment = (txnId: TxnId) => keep([...getOpenPayments(), String(txnId)]);
 
 export function forgetOpenPayment(txnId: TxnId): void {
-  if (getOpenPayment() === String(txnId)) MMKVEncryptedStorage.remove(KEY);
+  const open = getOpenPayments();
+  if (open.includes(String(txnId))) keep(open.filter((one) => one !== String(txnId)));
 }

@@ -11,9 +11,9 @@ import { Toast } from '#/core/toast';
 import { trackingEventsManager } from '#/tracking/events-manager';
 import type { BriteFlow } from '../rules/types';
 import { authDepositSignal } from './auth-deposit';
-import { tellOfCutOffPayment } from './cut-off-payment';
+import { tellOfCutOffPayments } from './cut-off-payment';
 import { fillMissingInfo } from './fill-missing-info';
-import { forgetOpenPayment, getOpenPayment, rememberOpenPayment } from './open-payment';
+import { forgetOpenPayment, getOpenPayments, rememberOpenPayment } from './open-payment';
 import { type Payment, payByBank, paymentSignal } from './payment';
 import type { PaymentEvent, PaymentState } from './payment-table';
 import { findMoney, followTransaction } from './transaction';
@@ -152,22 +152,33 @@ describe('a payment that the end of the app has cut off', () => {
   });
 
   test.each([
-    ['paid', deposit, '7', ['cashier.depositSuccessful'], undefined],
-    ['never agreed to', { ...deposit, txnStatus: 'RG_LIMITS_EXCEEDED' }, '7', [], undefined],
-    ["somebody else's", deposit, '8', [], '12'],
-    ['unknown to a silent back office', { error: true }, '7', [], '12'],
+    ['paid', deposit, '7', ['cashier.depositSuccessful'], []],
+    ['never agreed to', { ...deposit, txnStatus: 'RG_LIMITS_EXCEEDED' }, '7', [], []],
+    ["somebody else's", deposit, '8', [], ['12']],
+    ["somebody else's that has failed", { ...deposit, txnStatus: 'DEPOSIT_FAILED' }, '8', [], []],
+    ['unknown to a silent back office', { error: true }, '7', [], ['12']],
   ])('%s', async (_, details, externalEcrId, told, kept) => {
     await givenAnswers({ staticConfig: { lang: 'fi' }, profile: { ecrExternalID: '7' } });
     rememberOpenPayment('12');
     answerBackOffice = () => ({ ...details, externalEcrId });
     jest.useFakeTimers();
-    const end = tellOfCutOffPayment('12');
+    const end = tellOfCutOffPayments();
     await jest.advanceTimersByTimeAsync(20_000);
     await end;
     jest.useRealTimers();
     expect(show.mock.calls.map(([notice]) => notice.title)).toEqual(told);
-    expect(getOpenPayment()).toBe(kept);
+    expect(getOpenPayments()).toEqual(kept);
     forgetOpenPayment('12');
+  });
+
+  test('is not forgotten over the next one', async () => {
+    rememberOpenPayment('11');
+    const next = await pay(deposit, 'approving');
+    expect(getOpenPayments()).toEqual(['11', '12']);
+    next.send('cancelled');
+    next.send('left');
+    expect(getOpenPayments()).toEqual(['11']);
+    forgetOpenPayment('11');
   });
 });
 
