@@ -91,7 +91,6 @@ export async function passRegulatorySteps(page: Page): Promise<void> {
 }
 
 interface Fiber {
-  child?: Fiber;
   return?: Fiber;
   memoizedProps?: { store?: { getState(): unknown }; onRefresh?: () => void };
 }
@@ -109,10 +108,14 @@ export const pullToRefresh = (page: Page) =>
 /** All that the app holds in memory, request caches included: React knows the store that was given to it. */
 export const readStore = (page: Page) =>
   page.evaluate(() => {
-    const root = document.getElementById('root') ?? {};
-    let fiber = Object.entries(root).find(([name]) => name.startsWith('__reactContainer'))?.[1] as Fiber;
-    while (fiber.child && !fiber.memoizedProps?.store) fiber = fiber.child;
-    return JSON.stringify(fiber.memoizedProps?.store?.getState());
+    for (const element of document.querySelectorAll('#root *')) {
+      let fiber = Object.entries(element).find(([name]) => name.startsWith('__reactFiber'))?.[1] as
+        | Fiber
+        | undefined;
+      while (fiber && !fiber.memoizedProps?.store) fiber = fiber.return;
+      if (fiber) return JSON.stringify(fiber.memoizedProps?.store?.getState());
+    }
+    return undefined;
   });
 
 /** Everywhere that something typed must not lie about: storage, what went to analytics and logs, memory. */
