@@ -31,7 +31,9 @@ export class BrowserDevice implements Device {
 
   pageIn = async (webView: string) => this.page.frameLocator(`[data-testid="${webView}"] iframe`);
 
-  seesChat = () => this.page.getByTitle('Messenger').waitFor();
+  /** Not by a locator: waiting for one closes the dialogs that come meanwhile, and the messenger is one. */
+  seesChat = async () =>
+    void (await this.page.waitForFunction(() => document.querySelector('[title=Messenger]')));
 
   /** The browser build takes the Escape key for what lies over a screen; a screen has its own way back. */
   async goBack(): Promise<void> {
