@@ -5,8 +5,9 @@ import { getOpenPayments } from './payment/open-payment';
 
 /** After a start and after a login. What pays is loaded only for somebody who has something to hear. */
 export function startPayments(): void {
-  eventManager.on(AppEventsList.afterAppReady, async () => {
-    if (!getOpenPayments().length || !selectIsLoggedIn(getState())) return;
+  eventManager.on(AppEventsList.afterAppReady, async ({ isInitialLoad }) => {
+    // A visitor who has paid hears of it when the app is opened, not whoever is there after a logout.
+    if (!getOpenPayments().length || !(isInitialLoad || selectIsLoggedIn(getState()))) return;
     const { tellOfCutOffPayments } = await import('./payment/cut-off-payment');
     await tellOfCutOffPayments();
   });

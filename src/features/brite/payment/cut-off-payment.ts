@@ -1,7 +1,9 @@
 import { rememberLogin } from '#/api/pipeline/login';
+import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { selectUserProfile } from '#/core/player/selectors';
 import { selectIsBriteAutoRegisterFlowEnabled } from '#/core/remote-config/selectors';
 import { getState } from '#/core/store/store';
+import { tellOfPendingPayment } from '#/features/cashier/entry';
 import { offerReceipt } from '../receipts/offer-receipt';
 import { hasAgreedToPay } from '../rules/outcomes';
 import { forgetOpenPayment, getOpenPayments } from './open-payment';
@@ -29,7 +31,12 @@ async function tellOf(txnId: string): Promise<boolean> {
 
   const hasPaid = hasAgreedToPay(details.txnStatus);
   // What somebody else has paid is kept until they log in.
-  if (hasPaid && details.externalEcrId !== selectUserProfile(getState())?.ecrExternalID) return false;
+  if (hasPaid && details.externalEcrId !== selectUserProfile(getState())?.ecrExternalID) {
+    if (selectIsLoggedIn(getState())) return false;
+    // It may well be this visitor, who would pay again.
+    tellOfPendingPayment();
+    return true;
+  }
   forgetOpenPayment(txnId);
   if (hasPaid) offerReceipt({ txnDetails: details });
   return hasPaid;

@@ -11,7 +11,14 @@ const MOVES_NOT = among<PaymentEvent>('cancelled', 'failed', 'unpaid', 'refused'
 const MENTIONS = among<PaymentTask>('showOutcome', 'tellOutcome', 'tellOfMoney');
 const SPEAKS = among<PaymentTask>('showOutcome', 'tellOutcome', 'tellOfMoney', 'tellError', 'tellReason');
 /** What the app may do for somebody who has left, and for one who has paid besides. */
-const LEAVES_ALONE = among<PaymentTask>('askAboutMoney', 'askOutcome', 'giveUpLogin', 'tellOfMoney', 'letGo');
+const LEAVES_ALONE = among<PaymentTask>(
+  'askAboutMoney',
+  'askOutcome',
+  'giveUpLogin',
+  'tellOfMoney',
+  'tellFailure',
+  'letGo',
+);
 const BRINGS_IN = among<PaymentTask>('letInLater', 'tellOutcome');
 const REFUSALS = among<PaymentEvent>('notOpened', 'refused', 'shutOut');
 

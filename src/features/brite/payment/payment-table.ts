@@ -59,6 +59,7 @@ const tasks = {
   tellOutcome:
     'tell what came of it by a notice; a press on it opens the receipt. A visitor reads it after the login',
   tellOfMoney: 'tell that the payment is being reviewed',
+  tellFailure: 'tell that the payment has failed',
 } as const;
 
 type PaymentTask = keyof typeof tasks;
@@ -251,12 +252,12 @@ export const PAYMENT = {
       on: {
         ...WITHOUT_PAGE,
         ...stays('approving', 'agreed', 'left'),
-        cancelled: ['over'],
+        cancelled: ['over', 'tellFailure'],
         failed: ['over'],
         paid: ['payerAway', 'letInLater'],
         coming: ['payerAway', 'letInLater'],
-        unpaid: ['over'],
-        refused: ['over'],
+        unpaid: ['over', 'tellFailure'],
+        refused: ['over', 'tellFailure'],
         unanswered: ['over'],
         back: ['askingOn', 'letGo'],
       },

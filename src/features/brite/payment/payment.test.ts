@@ -159,6 +159,7 @@ describe('a payment that the end of the app has cut off', () => {
     ['unknown to a silent back office', { error: true }, '7', [], ['12']],
   ])('%s', async (_, details, externalEcrId, told, kept) => {
     await givenAnswers({ staticConfig: { lang: 'fi' }, profile: { ecrExternalID: '7' } });
+    dispatch(setAuth({ accessToken: 'A', refreshToken: 'R', userInfo: { user: {} } }));
     rememberOpenPayment('12');
     answerBackOffice = () => ({ ...details, externalEcrId });
     jest.useFakeTimers();
@@ -171,6 +172,19 @@ describe('a payment that the end of the app has cut off', () => {
     forgetOpenPayment('12');
   });
 
+  test('is mentioned to a visitor, who may have made it and would pay again', async () => {
+    dispatch(setAuth({}));
+    rememberOpenPayment('12');
+    answerBackOffice = () => ({ ...deposit, externalEcrId: '7' });
+    await tellOfCutOffPayments();
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    expect(show.mock.calls.map(([notice]) => notice.title)).toEqual([
+      'OstrixCashier.receiptTxUnderReviewTitle',
+    ]);
+    expect(getOpenPayments()).toEqual(['12']);
+    forgetOpenPayment('12');
+  });
+
   test('is not forgotten over the next one', async () => {
     rememberOpenPayment('11');
     const next = await pay(deposit, 'approving');
@@ -180,6 +194,16 @@ describe('a payment that the end of the app has cut off', () => {
     expect(getOpenPayments()).toEqual(['11']);
     forgetOpenPayment('11');
   });
+});
+
+test('whoever has left while the payment was looked into hears that it has failed', async () => {
+  const show = jest.spyOn(Toast, 'show').mockClear();
+  dispatch(setAppStatus('READY'));
+  const payment = await pay({ ...deposit, txnStatus: 'RG_LIMITS_EXCEEDED' }, 'agreed', 'deposit');
+  payment.send('left');
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+  expect(stateOf(payment)).toBe('over');
+  expect(show.mock.lastCall?.[0].title).toBe('cashier.depositFailed');
 });
 
 test('whether money moves is asked again when the answer is lost', async () => {

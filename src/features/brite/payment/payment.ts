@@ -12,9 +12,10 @@ import { translate } from '#/core/translation/i18n';
 import { voidFn } from '#/core/utils/timing';
 import type { LoginAttempt } from '#/features/auth/entry';
 import { userInstance } from '#/features/auth/entry';
-import { tellOfPendingPayment } from '#/features/cashier/entry';
+import { showUntilRead, tellOfPendingPayment } from '#/features/cashier/entry';
 import { closeModal } from '#/ui/outside-pages/use-guarded-leave';
 import { offerReceipt } from '../receipts/offer-receipt';
+import { getReceiptTitle } from '../receipts/outcome';
 import { briteInitErrorHandler } from '../rules/init-error';
 import { getDepositOutcome, hasNotBegunToPay, isSessionOpen, readAnswer } from '../rules/outcomes';
 import type { BriteFlow, BriteSession, BriteTransactionDetails } from '../rules/types';
@@ -179,6 +180,10 @@ function runPayment(order: Order, place: Place) {
     },
     tellOfMoney() {
       withdrawNotice = tellOfPendingPayment();
+    },
+    tellFailure() {
+      withdrawNotice();
+      if (isSameLogin()) showUntilRead({ title: translate(getReceiptTitle('deposit', 'failure')) });
     },
   });
   const stopListening = eventManager.on(AppEventsList.afterLogout, () => send('sessionEnded'));
