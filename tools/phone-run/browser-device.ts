@@ -6,9 +6,12 @@ import type { Box } from './screen/view';
 export class BrowserDevice implements Device {
   constructor(private readonly page: Page) {
     // What the phone does in screens of its own is done at once there.
-    page.on('filechooser', async (chooser) =>
-      chooser.setFiles({ name: 'photo.png', mimeType: 'image/png', buffer: await page.screenshot() }),
-    );
+    let photos = 0;
+    page.on('filechooser', async (chooser) => {
+      photos += 1;
+      const buffer = await page.screenshot();
+      await chooser.setFiles({ name: `photo-${photos}.png`, mimeType: 'image/png', buffer });
+    });
     page.addLocatorHandler(page.locator('dialog[open]'), async (dialog) => {
       const answer = dialog.locator('.answers button').last();
       await ((await answer.count())

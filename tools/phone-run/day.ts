@@ -138,7 +138,7 @@ export const day: Record<string, Chapter> = {
     await logOut(device);
   },
 
-  async 'Eva proves who she is by a photo'(device, look) {
+  async 'Eva proves who she is by a photo and a picture that she has'(device, look) {
     await logIn(device, 'eva@example.com');
     await device.press('SideBarTab');
     await device.press('SideMenu-myaccount-item');
@@ -147,6 +147,8 @@ export const day: Record<string, Chapter> = {
     await device.press('Choose files');
     await device.press('Take a picture');
     await device.sees('FileContainer');
+    await device.press('Choose files');
+    await device.press('Choose a picture');
     await look('KYCUploadingScreen-root');
     await device.press('Send documents');
     await device.sees("We're reviewing your documents");

@@ -136,7 +136,10 @@ export const makeExpoModules = (settings: Settings): Answers => ({
     // How a JPEG begins.
     readAsStringAsync: () => Buffer.from([0xff, 0xd8, 0xff]).toString('base64'),
   },
-  ExponentImagePicker: { launchCameraAsync: () => ({ canceled: false, assets: [photo] }) },
+  ExponentImagePicker: {
+    launchCameraAsync: () => ({ canceled: false, assets: [photo] }),
+    launchImageLibraryAsync: () => ({ canceled: false, assets: [{ ...photo, fileName: 'older.jpg' }] }),
+  },
   ExpoImageManipulator: { manipulate: () => new Picture() },
   FileSystem: {
     documentDirectory: `${files}/files/`,
