@@ -13,7 +13,7 @@ import {
 } from './steps.mjs';
 
 const port = Number(process.env.PORT ?? 8787);
-/** `npm run dev`: the bundler serves the app, so that a change shows at once. */
+/** `npm run dev`: the bundler serves the app, and the page shows each change when it is loaded again. */
 const isDevelopment = process.argv.includes('--dev');
 
 await main(async () => {
@@ -38,7 +38,8 @@ await main(async () => {
       spawn(join(bin, 'expo'), ['start', '--port', '8081'], {
         cwd: root,
         stdio: ['ignore', 'inherit', 'inherit'],
-        env: { ...process.env, CI: '1', EXPO_OFFLINE: '1' },
+        // With `CI` set it would not look for changes.
+        env: { ...process.env, CI: '', EXPO_OFFLINE: '1' },
       }),
     );
   return Promise.race([server, bundler || server]);

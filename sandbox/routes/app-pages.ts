@@ -49,7 +49,7 @@ async function readStartScripts(): Promise<string[]> {
 export function serveAppPages(server: FastifyInstance, world: World, bundler?: string): void {
   const settings = () => JSON.stringify(sealSettings(world.settings)).replaceAll('<', '\\u003c');
   const bundle = (entry: string) =>
-    `${bundler}/${entry}.bundle?platform=web&dev=true&hot=false&lazy=true&transform.reactCompiler=true&transform.engine=hermes`;
+    `${bundler}/${entry}.bundle?platform=web&dev=true&hot=false&lazy=false&transform.reactCompiler=true&transform.engine=hermes`;
 
   for (const [name, entry] of Object.entries(pages)) {
     server.get(`/${name}`, async (_, reply) =>
