@@ -16,12 +16,13 @@ async function build() {
     '// Drawn by `npm run icons` from assets-src; change the drawings, not this file.',
     ...drawn.map(([name, svg]) =>
       name === 'Error'
-        ? `const ErrorPicture =\n  '${svg}';\nexport { ErrorPicture as Error };`
+        ? `const ErrorPicture =\n  '${svg}';\n\nexport { ErrorPicture as Error };`
         : `export const ${name} =\n  '${svg}';`,
     ),
     'export const LogoHorizontalBlack = Logo;',
     '',
     `const MissingIcon =\n  '${missing}';`,
+    '',
     `export {\n${undrawn.map((name) => `  MissingIcon as ${name},`).join('\n')}\n};`,
   ];
   writeFileSync('src/icons/pictures.ts', `${lines.join('\n')}\n`);
