@@ -26,8 +26,9 @@ interface Props<Item> {
   isLoading: boolean;
   /** The next records could not be loaded; the player may try again. */
   hasFailed?: boolean;
-  onEndReached: () => void;
-  /** By default asks as the end of the list does. */
+  /** Not for a list that comes whole. */
+  onEndReached?: () => void;
+  /** By default asks for what comes next, or for a whole list anew. */
   onRetry?: () => void;
   onRefresh: () => void;
   /** In place of a list without records. */
@@ -48,8 +49,8 @@ export function RecordsList<Item>({
   isLoading,
   hasFailed = false,
   onEndReached,
-  onRetry = onEndReached,
   onRefresh,
+  onRetry = onEndReached ?? onRefresh,
   empty,
   footer,
   testID,

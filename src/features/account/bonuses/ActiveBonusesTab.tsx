@@ -36,17 +36,12 @@ export function ActiveBonusesTab() {
       )}
       isLoading={isFetching}
       hasFailed={isError}
-      onEndReached={nothingMore}
       onRefresh={refetch}
-      onRetry={refetch}
       empty={<NoBonusFound type="active" />}
       footer={<BonusesFooter />}
     />
   );
 }
-
-/** The list comes whole. */
-const nothingMore = () => {};
 
 interface ItemProps {
   item: ActiveBonus;
