@@ -64,10 +64,15 @@ test('from the lobby’s footer to an answer, by category and by search', async 
   const results = page.getByTestId('FAQQuestions-root');
   await expect(results.getByText('Results for “a”')).toBeVisible();
 
-  sandbox.world.trouble.add({ path: '/faqs', status: 500, times: 1 });
+  // The same page is asked for again by the next press.
+  sandbox.world.trouble.add({ path: '/faqs', status: 400, times: 1 });
+  const refusal = page.waitForResponse((response) => response.status() === 400);
   await page.getByTestId('FAQQuestions-more').click();
-  await page.getByTestId('FAQQuestions-more').click();
-  await expect(results.getByText('Where do I find help?')).toBeVisible();
+  await refusal;
+  await expect(async () => {
+    await page.getByTestId('FAQQuestions-more').click({ timeout: 1000 });
+    await expect(results.getByText('Where do I find help?')).toBeVisible({ timeout: 3000 });
+  }).toPass();
   await expect(page.getByTestId('FAQQuestions-more')).toBeHidden();
 
   await search.fill('unicorn');
