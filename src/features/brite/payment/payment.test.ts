@@ -144,6 +144,16 @@ test('whoever has agreed to pay and left gets in as soon as the payment is known
   expect([stateOf(payment), selectIsLoggedIn(getState())]).toEqual(['over', true]);
 });
 
+test('whoever has paid and left does not take the place of the next one at the bank', async () => {
+  login = granted;
+  const payment = await pay(deposit, 'agreed');
+  payment.send('left');
+  await settle();
+  await pay({}, 'shown', 'login');
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect([stateOf(payment), selectIsLoggedIn(getState())]).toEqual(['over', false]);
+});
+
 describe('a payment that the end of the app has cut off', () => {
   const show = jest.spyOn(Toast, 'show').mockImplementation();
   beforeEach(() => {

@@ -158,7 +158,9 @@ function runPayment(order: Order, place: Place) {
     askAboutMoney: (facts) => void askAboutMoney(facts),
     letIn: (facts) => void (isVisitor ? logIn(facts) : send('in')),
     letInLater(facts) {
-      if (isVisitor) whenClosed(() => void (isSameLogin() ? logIn(facts) : send('superseded')));
+      // Whoever has begun anew meanwhile may be somebody else.
+      const isLast = () => isSameLogin() && paymentSignal.peek()?.now === now;
+      if (isVisitor) whenClosed(() => void (isLast() ? logIn(facts) : send('superseded')));
       else send('in');
     },
     giveUpLogin: () => {
