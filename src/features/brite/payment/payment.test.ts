@@ -149,9 +149,10 @@ test('whoever has paid and left does not take the place of the next one at the b
   const payment = await pay(deposit, 'agreed');
   payment.send('left');
   await settle();
-  await pay({}, 'shown', 'login');
+  const next = await pay({}, 'shown', 'login');
   await new Promise((resolve) => setTimeout(resolve, 100));
   expect([stateOf(payment), selectIsLoggedIn(getState())]).toEqual(['over', false]);
+  next.send('left');
 });
 
 describe('a payment that the end of the app has cut off', () => {
