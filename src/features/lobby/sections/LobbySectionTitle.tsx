@@ -48,7 +48,9 @@ function LobbySectionTitleView({ title, showSeeAll = true, onSeeAllPress }: View
           style={styles.touchArea}
         >
           <View style={styles.pill}>
-            <Text style={styles.seeAll}>{seeAll}</Text>
+            <Text maxFontSizeMultiplier={1.2} style={styles.seeAll}>
+              {seeAll}
+            </Text>
           </View>
         </Touchable>
       )}
