@@ -1,8 +1,9 @@
 import { withdrawalFee } from '#/core/remote-config/app-config';
 import { type Patience, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
-import { FOR_PLAYER, inSeconds, type OfPlayer, pick, post } from '#/core/requests/post';
+import { FOR_PLAYER, type OfPlayer, pick, post } from '#/core/requests/post';
 import { served } from '#/core/served/read-served';
 import { currency, list, number, page, record, type Served, text, withDefaults } from '#/core/served/shapes';
+import { inSeconds } from '#/core/utils/dates';
 
 /** Times in whole seconds since the epoch; `index` is the position of the first record wanted. */
 export interface HistoryPage {

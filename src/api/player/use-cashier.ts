@@ -15,10 +15,10 @@ import {
   selectStaticCashierDisabledByTags,
   selectStaticDepositDisabledByTags,
 } from '#/core/remote-config/selectors';
-import { inSeconds } from '#/core/requests/post';
 import { useThisQuestion } from '#/core/requests/use-this-question';
 import { skipToken, useAppSelector } from '#/core/store/hooks';
 import { formatCurrency } from '#/core/translation/currency';
+import { inSeconds } from '#/core/utils/dates';
 import { parsePocketBalance } from './balance';
 import { checkCashierAvailability } from './cashier-availability';
 import {

@@ -47,5 +47,3 @@ export const pick =
     const { status, [member]: given } = (answer ?? {}) as Record<string, unknown>;
     return given == null && status === PS_RESPONSE_STATUS.FAILURE ? undefined : served(shape)(given, meta);
   };
-
-export const inSeconds = (time: Date | number) => Math.floor(Number(time) / 1000);

@@ -41,3 +41,6 @@ function toValidDate(value: unknown): Date | undefined {
     typeof value === 'string' ? parseISO(value) : typeof value === 'number' ? new Date(value) : value;
   return date instanceof Date && isValid(date) ? date : undefined;
 }
+
+/** As the back office takes times. */
+export const inSeconds = (time: Date | number) => Math.floor(Number(time) / 1000);

@@ -4,7 +4,7 @@ import { APP_DATE_TIME_FORMAT } from '#/constants/formats';
 import type { TranslationKey } from '#/constants/translation-keys';
 import { formatCurrency } from '#/core/translation/currency';
 import { translate, translateServed } from '#/core/translation/i18n';
-import { formatDate } from '#/core/utils/dates';
+import { formatDate, inSeconds } from '#/core/utils/dates';
 import type { Detail } from '#/ui/layout/DetailRows';
 
 /** Bonus money is wagered; a cash reload is paid out while the player plays. */
@@ -68,5 +68,5 @@ export const describePastBonus = (
 export function getHistoryWindow(now: Date) {
   const start = new Date(now);
   start.setMonth(now.getMonth() - 1, now.getDate() + 1);
-  return { startDate: Math.floor(Number(start) / 1000), endDate: Math.floor(Number(now) / 1000) };
+  return { startDate: inSeconds(start), endDate: inSeconds(now) };
 }

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { HistoryPage } from '#/api/back-office/funds';
 import { type EventBusEvent, eventBus } from '#/core/events/event-bus';
 import { usePagedRecords } from '#/core/hooks/use-paged-records';
-import { inSeconds } from '#/core/requests/post';
+import { inSeconds } from '#/core/utils/dates';
 import { type DateRange, getDefaultRange } from '#/ui/inputs/date-range';
 
 export const TRANSACTIONS_PER_PAGE = 50;

@@ -1,5 +1,5 @@
 import { endOfDay, startOfDay, subYears } from 'date-fns';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useGetMinMaxTxnLimitQuery } from '#/api/back-office/cashier';
 import { useGetPastPaymentsQuery } from '#/api/back-office/funds';
 import { useAffiliateTracking } from '#/api/platform-layer/affiliate-tag';
@@ -7,11 +7,12 @@ import { useWithdrawableBalance } from '#/api/player/use-balance';
 import { BRITE_PAYMENT_METHOD_KEY, PAYMENT_TRANSACTION_TYPES } from '#/constants/payments';
 import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { useCurrencyByAuth } from '#/core/hooks/use-currency';
+import { useShortWait } from '#/core/hooks/use-short-wait';
 import { getLogger } from '#/core/logger/logger';
 import { selectAccountCreatedDate } from '#/core/player/selectors';
 import { selectBriteAffiliatePnpConfig, selectBritePnpConfig } from '#/core/remote-config/selectors';
-import { inSeconds } from '#/core/requests/post';
 import { skipToken, useAppSelector } from '#/core/store/hooks';
+import { inSeconds } from '#/core/utils/dates';
 import { completeLimits, getWithdrawalPreset, suggestDeposits } from './rules';
 
 function useAffiliateSettings() {
@@ -19,19 +20,6 @@ function useAffiliateSettings() {
   const { affiliateId } = affiliateData;
   const settings = useAppSelector(selectBriteAffiliatePnpConfig);
   return { affiliateId, settings: affiliateId ? settings?.[affiliateId] : undefined, isLoading };
-}
-
-const LIMITS_PATIENCE = 4000;
-
-/** True while it loads, but for a few seconds only: what comes later holds from then on. */
-function useShortWait(isLoading: boolean): boolean {
-  const [isOver, setIsOver] = useState(false);
-  useEffect(() => {
-    if (!isLoading) return;
-    const timer = setTimeout(() => setIsOver(true), LIMITS_PATIENCE);
-    return () => clearTimeout(timer);
-  }, [isLoading]);
-  return isLoading && !isOver;
 }
 
 /** Whoever came through an affiliate has that affiliate's limits, everybody else those of their currency. */

@@ -5,7 +5,7 @@ import type { EventTransactionStatus } from '#/constants/tracking';
 import { AppEventsList, eventManager } from '#/core/events/event-manager';
 import { runMachine } from '#/core/machines/run-machine';
 import { whenClosed } from '#/core/navigation/open-modals';
-import { selectStaticAuthFlow } from '#/core/remote-config/selectors';
+import { selectIsBriteAutoRegisterFlowEnabled } from '#/core/remote-config/selectors';
 import { getState, getStore } from '#/core/store/store';
 import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
@@ -104,7 +104,7 @@ function runPayment(order: Order, place: Place) {
 
   const askBackOffice = async ({ session, flow }: Facts, hasFailed: boolean) => {
     const isOver = beginQuestion();
-    const { isBriteAutoRegisterFlowEnabled: isAutoRegisterFlow } = selectStaticAuthFlow(getState()) ?? {};
+    const isAutoRegisterFlow = selectIsBriteAutoRegisterFlowEnabled(getState());
     const details = await followTransaction({
       txnId: session?.txnId ?? '',
       furtherAttempts: getRetryChecks(),

@@ -1,8 +1,9 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useUserTags } from '#/api/player/use-cashier';
 import { DEFAULT_ANIMATION_DURATION } from '#/constants/animations';
 import { USER_TAGS } from '#/constants/bonuses';
+import { useShortWait } from '#/core/hooks/use-short-wait';
 import { useNavigation } from '#/core/navigation/use-navigation';
 import { service } from '#/core/services';
 import { translate } from '#/core/translation/i18n';
@@ -15,21 +16,15 @@ import { GameSurroundings } from './GameSurroundings';
 import { GoBackButton } from './GoBackButton';
 import { WaitingNotification } from './WaitingNotification';
 
-/** Tags that come later than that still close a game. */
-const PATIENCE = 4000;
-
 const BLOCKING_TAGS: readonly string[] = [USER_TAGS.GAMEPLAY_BLOCKED];
 
 /** Closed to players whom the back office has tagged; open where the tags cannot be had. */
 export function GameplayBlockGate({ children }: { children: ReactNode }) {
   const { currentData: tags, isFetching } = useUserTags();
   const [isAnswered, setIsAnswered] = useState(false);
-  // For good: a later request must not interrupt a game.
-  if (!isAnswered && (tags || !isFetching)) setIsAnswered(true);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsAnswered(true), PATIENCE);
-    return () => clearTimeout(timer);
-  }, []);
+  const isAwaited = useShortWait(!tags && isFetching);
+  // For good: a later request must not interrupt a game. Tags that come late still close it.
+  if (!isAnswered && !isAwaited) setIsAnswered(true);
 
   if (tags?.some((tag) => BLOCKING_TAGS.includes(tag))) return <GameplayBlockedScreen />;
   if (isAnswered) return children;

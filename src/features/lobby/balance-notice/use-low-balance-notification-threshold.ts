@@ -5,9 +5,9 @@ import { PAYMENT_TRANSACTION_TYPES } from '#/constants/payments';
 import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { useUserCurrency } from '#/core/hooks/use-currency';
 import { selectAccountCreatedDate } from '#/core/player/selectors';
-import { inSeconds } from '#/core/requests/post';
 import { useBalanceConfig } from '#/core/static-config/hooks';
 import { useAppSelector } from '#/core/store/hooks';
+import { inSeconds } from '#/core/utils/dates';
 import { getAverageDeposit, getThreshold } from './threshold';
 
 const appStart = Date.now();
