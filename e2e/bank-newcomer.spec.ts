@@ -123,6 +123,8 @@ test('what has failed is saved at the second try, with the country that the play
   await expect(page.getByText(/Estonia|Viro/)).toBeHidden();
   await email.fill('liisa@example.com');
   await phone.fill('51234567');
+  // With the new address comes news of where they live, by which the app looks their market up once more.
+  Object.assign(players.at(-1) ?? {}, { state: 'Uusimaa' });
   trouble.add({ path: '/updateUserProfile', body: { status: 'FAILURE' }, times: 1 });
   await goOn.click();
   await expect(page.getByText('Jokin meni pieleen')).toBeVisible();

@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { httpConfigService } from '#/api/config/http-config-service';
 import { setAuth } from '#/core/auth/slice';
 import { AppEventsList, eventManager } from '#/core/events/event-manager';
+import { heldDutiesSignal } from '#/core/navigation/duties';
 import {
   type ApiBaseQuery,
   bindBaseQuery,
@@ -11,6 +12,7 @@ import {
   s3Api,
   vedidavurEvorurodiBoApi,
 } from '#/core/requests/caches';
+import { coreBackOfficeApi } from '#/core/requests/core-endpoints';
 import { MMKVEncryptedStorage } from '#/core/storage/stores';
 import { getStore } from '#/core/store/store';
 import { isInitialLoadSignal } from './loading-progress';
@@ -84,6 +86,25 @@ test('the app is ready after its shortest loading time, and again after each log
   await pass(1200);
   expect(ready.mock.calls.slice(1)).toEqual([[{ isInitialLoad: false }]]);
   unmount();
+});
+
+test('a screen that holds the player outlives a change of their country, but not their logout', async () => {
+  dispatch(setAuth({ accessToken: 'a', refreshToken: 'b', userInfo: {} }));
+  const { result, unmount } = renderHook(useBootstrap, { wrapper });
+  await pass(4600);
+  bindBaseQuery(clientApi, () => new Promise(() => {}));
+  act(() => {
+    heldDutiesSignal.value = 1;
+  });
+  const moved = { ecrExternalID: 'ab_1', countryCode: 'FI' };
+  dispatch(coreBackOfficeApi.util.upsertQueryData('userProfile', undefined, moved));
+  await pass(100);
+  expect(result.current[0]).toBe('READY');
+  await act(async () => dispatch(setAuth({})));
+  expect(result.current[0]).toBe('LOADING');
+  unmount();
+  heldDutiesSignal.value = 0;
+  dispatch(clientApi.util.resetApiState());
 });
 
 test('a session that cannot be read leaves a visitor, not an endless start', async () => {

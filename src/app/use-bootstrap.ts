@@ -10,6 +10,7 @@ import { AppEventsList, eventManager } from '#/core/events/event-manager';
 import { useReconnect } from '#/core/hooks/use-reconnect';
 import { getUserLocalisationPayload, selectAppLang, selectLegislation } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
+import { heldDutiesSignal } from '#/core/navigation/duties';
 import { openPaymentsSignal } from '#/core/navigation/open-payments';
 import { selectUserProfile } from '#/core/player/selectors';
 import { selectMiddlewareConfig } from '#/core/remote-config/selectors';
@@ -77,17 +78,18 @@ export function useBootstrap(): [status: AppStatus, pageStatus: AppStatus] {
   const readyCount = terms.filter(Boolean).length;
 
   const { ostrixMaintenanceModeEnabled, countryUnavailable } = useAppSelector(({ app }) => app);
-  const openPayments = useSignalValue(openPaymentsSignal);
+  // A login or logout closes every screen, payments and duties too.
+  const isPaymentOpen = useSignalValue(openPaymentsSignal).length > 0 && isLoginSettled;
+  const isDutyOpen = useSignalValue(heldDutiesSignal) > 0 && isLoginSettled;
   const facts = {
-    // A login or logout closes every screen, payments too.
-    isPaymentOpen: isLoginSettled && openPayments.length > 0,
+    isPaymentOpen,
     isAppLocked: mobileApp.isAppLocked,
     isInMaintenance: mobileApp.isMaintenanceModeEnabled || ostrixMaintenanceModeEnabled,
     isUnavailable: !mobileApp.isAppAvailableInCountry || countryUnavailable,
-    isTranslated,
+    isTranslated: isTranslated || isDutyOpen,
     isOutdated: mobileApp.isOutdated,
   };
-  const status = getAppStatus({ ...facts, isReady: readyCount === terms.length });
+  const status = getAppStatus({ ...facts, isReady: isDutyOpen || readyCount === terms.length });
   usePublication(status, readyCount / terms.length);
   const isReadyButForTime = isWaiting && readyCount === terms.length - 1;
   return [status, isReadyButForTime ? getAppStatus({ ...facts, isReady: true }) : status];

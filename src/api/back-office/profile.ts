@@ -51,7 +51,7 @@ export const profileApi = vedidavurEvorurodiBoApi.injectEndpoints({
         ...SETTLED_BY_CALLER,
         responseInterceptor: refuseQuietly,
       }),
-      // Another country starts the app anew, which would close the page on which a new player is typing.
+      // Another country starts the app anew, which would close what the player has opened by now.
       invalidatesTags: (_result, _error, { countryCode }) => (countryCode ? [] : ['USER_PROFILE']),
     }),
     /** Goes on until it has arrived: once too often does no harm, and nobody would ask for the number again. */

@@ -1,3 +1,4 @@
+import { signal } from '@preact/signals-core';
 import { NavigationRouteContext, usePreventRemove, useRoute } from '@react-navigation/native';
 import { use, useEffect } from 'react';
 import { selectIsLoggedIn, selectPendingRegulatorySteps } from '#/core/auth/selectors';
@@ -28,10 +29,20 @@ export function useNoDuty(): void {
   }, [key]);
 }
 
+/** How many screens hold the player. What is typed there goes with the screen, so fetching anew takes none away. */
+export const heldDutiesSignal = signal(0);
+
 /** For a screen that comes first: refuses to be left while it is held, and hears of each attempt. */
 export function useDuty(isHeld: boolean, onAttempt: () => void = () => {}): void {
   const { key } = useRoute();
   usePreventRemove(isHeld, onAttempt);
+  useEffect(() => {
+    if (!isHeld) return;
+    heldDutiesSignal.value += 1;
+    return () => {
+      heldDutiesSignal.value -= 1;
+    };
+  }, [isHeld]);
   useEffect(() => {
     drawnDuties.add(key);
   }, [key]);
