@@ -88,7 +88,8 @@ export const verificationApi = vedidavurEvorurodiBoApi.injectEndpoints({
       providesTags: ['USER_TAGS'],
     }),
     addUserTag: build.mutation<PsResponse, { ecrExternalId: string; tag: string }>({
-      query: post('/ecr/ups/addUserTags', { patience: 'long', responseInterceptor: false }),
+      // Whoever lets the player wait for it tells of a failure in words of their own.
+      query: post('/ecr/ups/addUserTags', { patience: 'late', responseInterceptor: false }),
       invalidatesTags: ['USER_TAGS'],
     }),
     verifyPassword: build.mutation<PsResponse, { ecrExternalId: string; password: string }>({
