@@ -17,7 +17,7 @@ export function transformDateFormat({
 }: Conversion): string {
   if (!date || !/\d/.test(date)) throw new Error('errors.dobRequired');
   const day = parse(date, sourceFormat, new Date());
-  if (!isValid(day)) throw new Error('errors.invalidDateFormat');
+  if (!isValid(day)) throw new Error('errors.invalidDate');
   return format(day, targetFormat);
 }
 

@@ -124,8 +124,8 @@ test('the platform layer judges a date and a number in the form it knows', async
   expect(await validateAsync(dob, { dob: '31/12/1990', dobFormat: 'dd/MM/yyyy' })).toEqual({
     dob: 'player.dob.valid-date-required',
   });
-  expect(await validateAsync(dob, { dob: '31/13/1990', dobFormat: 'dd/MM/yyyy' })).toEqual({
-    dob: 'errors.invalidDateFormat',
+  expect(await validateAsync(dob, { dob: '31/02/1990', dobFormat: 'dd/MM/yyyy' })).toEqual({
+    dob: 'errors.invalidDate',
   });
   await validateAsync(createValidationSchema('phoneNumber', schema), {
     phoneNumber: '401',

@@ -17,6 +17,9 @@ import { toText, type VexaFieldProps } from './field-props';
 
 const Picker = withTooltipAndIcon(FormPickerWithSearch);
 
+/** The options may come from a list of the operator's or of a back end. */
+const LIST_ARRIVES_WITHIN = 10_000;
+
 export function VexaSelectField({ field, inputFieldProps, style, isGroupField }: VexaFieldProps) {
   const { label, value, regCountry, onChangeText, onBlur, helperText, isValidating, testID } =
     inputFieldProps;
@@ -26,11 +29,13 @@ export function VexaSelectField({ field, inputFieldProps, style, isGroupField }:
 
   const retryStates = useStatesRetry(toText(regCountry) || undefined);
 
-  const isEmpty = !field.options?.length && !field.externalOptionMeta;
+  const isEmpty = !items.length;
   useEffect(() => {
     if (!isEmpty) return;
     const message = `[Ostrix Registration] No options found for select field ${field.providerFieldName}`;
-    getLogger().errorOnce(new AppError(message, 'VexaSelectField'));
+    const report = () => getLogger().errorOnce(new AppError(message, 'VexaSelectField'));
+    const timer = setTimeout(report, LIST_ARRIVES_WITHIN);
+    return () => clearTimeout(timer);
   }, [isEmpty, field.providerFieldName]);
 
   const { preSelectedCountry, disabled } = field.countryPropMeta ?? {};

@@ -25,10 +25,9 @@ export function changeValue(
   const dependents = name === 'countryCode' ? readDependents(field) : [];
   const errors = form.errors.peek();
   changeData(form, { ...followCountry(dependents, steps, data, errors, value), [name]: value });
-  // The notice about its password goes with the address.
-  if (name === 'emailID' && errors.emailID === 'errors.emailExists') Toast.hide();
-  // A known e-mail waits for its password: another one may be right.
-  const isRetry = name === 'password' && errors.emailID === 'errors.emailExists';
+  // What was said of a known address and its password does not hold for another one of either.
+  const isRetry = ['emailID', 'password'].includes(name) && errors.emailID === 'errors.emailExists';
+  if (isRetry) Toast.hide();
   const outdated = [name, ...dependents, ...(isRetry ? ['emailID'] : [])];
   setErrors(form, Object.fromEntries(outdated.map((one) => [one, null])));
 }

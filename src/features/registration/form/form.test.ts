@@ -3,6 +3,7 @@ import { registrationDataSignal } from '#/core/events/signals';
 import { getLogger } from '#/core/logger/logger';
 import { provideService } from '#/core/services';
 import { givenAnswers } from '#/core/store/test-support';
+import { Toast } from '#/core/toast';
 import { buildPayload, findStepOf } from '../submit/payload';
 import { readRefusal } from '../submit/refusal';
 import { changeValue } from './change-value';
@@ -89,6 +90,15 @@ describe('another country', () => {
     expect(form.data.value).toEqual({ countryCode: 'FI' });
     expect(form.errors.value.phoneNumber).toBeNull();
   });
+});
+
+test.each(['emailID', 'password'])('another %s takes along what was said of the known account', (name) => {
+  const hide = jest.spyOn(Toast, 'hide').mockClear();
+  const form = fill({ emailID: 'mia@example.com', password: 'Mistaken1!' });
+  setError(form, 'emailID', 'errors.emailExists');
+  changeValue(form, steps, field(name), 'new');
+  expect(form.errors.value.emailID).toBeNull();
+  expect(hide).toHaveBeenCalledTimes(1);
 });
 
 test('what is kept for a form that is opened again holds no secret', () => {
