@@ -85,6 +85,20 @@ test('a payment that the end of the app has cut off is told of at the next start
   expect(getAino(sandbox.world).cash).toBeGreaterThan(25_000);
 });
 
+test('so is a withdrawal', async ({ page, sandbox }) => {
+  await page.goto('/');
+  await logIn(page, 'aino@example.com');
+  await page.getByTestId('SideBarTab').click();
+  await page.getByTestId('SideMenu-withdrawal-item').click();
+  await page.getByTestId('BriteAmountSelector-amount').fill('50');
+  sandbox.world.trouble.add({ path: '/initiateCashout', delay: 1000 });
+  const asked = page.waitForRequest(/initiateCashout/);
+  await page.getByTestId('BriteCashier-action-btn').click();
+  await asked;
+  await page.reload();
+  await expect(page.getByText('Maksuasi tarkistetaan').first()).toBeVisible();
+});
+
 test('a bank that never answers can be left', async ({ page, sandbox }) => {
   await depositAsVisitor(page, sandbox.world);
   await answerBank(page, 'silence');

@@ -53,6 +53,8 @@ export const MMKVEncryptedStorageKeys = {
   sent_verification_codes: forGood<string>(),
   /** The ids of payments at the bank that are not over yet, with commas between them. */
   open_payments: forGood<string>(),
+  /** The player whose withdrawal to the bank has no answer yet. */
+  open_withdrawal: forGood<string>(),
 };
 
 type Table = Record<string, Kept<unknown>>;

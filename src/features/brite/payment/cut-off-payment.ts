@@ -2,6 +2,7 @@ import { rememberLogin } from '#/api/pipeline/login';
 import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { selectUserProfile } from '#/core/player/selectors';
 import { selectIsBriteAutoRegisterFlowEnabled } from '#/core/remote-config/selectors';
+import { MMKVEncryptedStorage } from '#/core/storage/stores';
 import { getState } from '#/core/store/store';
 import { tellOfPendingPayment } from '#/features/cashier/entry';
 import { offerReceipt } from '../receipts/offer-receipt';
@@ -9,6 +10,7 @@ import { hasAgreedToPay } from '../rules/outcomes';
 import { forgetOpenPayment, getOpenPayments } from './open-payment';
 import { paymentSignal } from './payment';
 import { followTransaction, getRetryChecks } from './transaction';
+import { withdrawalSignal } from './withdrawal';
 
 /** Tells the player what came of a payment that the end of the app has cut off, or of which nobody knew. */
 export async function tellOfCutOffPayments(): Promise<void> {
@@ -16,6 +18,16 @@ export async function tellOfCutOffPayments(): Promise<void> {
   if (running && running.state !== 'over') return;
   // A second notice would cover the first; it comes after the next start.
   for (const txnId of getOpenPayments()) if (await tellOf(txnId)) return;
+  tellOfCutOffWithdrawal();
+}
+
+/** Its id would have come with the answer, so nobody can be asked what became of it. */
+function tellOfCutOffWithdrawal(): void {
+  const isCutOff = !withdrawalSignal.peek();
+  const player = MMKVEncryptedStorage.getString('open_withdrawal');
+  if (!isCutOff || !player || player !== selectUserProfile(getState())?.ecrExternalID) return;
+  MMKVEncryptedStorage.remove('open_withdrawal');
+  tellOfPendingPayment();
 }
 
 async function tellOf(txnId: string): Promise<boolean> {

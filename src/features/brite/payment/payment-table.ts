@@ -423,6 +423,10 @@ export const WITHDRAWAL = {
     offerReceipt: 'tell what came of it by a notice; a press on it opens the receipt',
     tellOfMoney: 'tell that the payment is being reviewed',
   },
+  regardless: {
+    'The app is ended, or starts anew':
+      'the phone remembers that an answer is awaited; after the next login the player hears that the payment is being reviewed.',
+  },
   states: {
     asked: {
       about: 'The back office is asked to pay out. The button is busy.',

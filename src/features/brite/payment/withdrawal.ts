@@ -6,6 +6,7 @@ import { AppEventsList, eventManager } from '#/core/events/event-manager';
 import { runMachine } from '#/core/machines/run-machine';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import { type ApiErrorResult, ostrixlayerApi } from '#/core/requests/caches';
+import { MMKVEncryptedStorage } from '#/core/storage/stores';
 import { getStore } from '#/core/store/store';
 import { tellOfPendingPayment } from '#/features/cashier/entry';
 import { dispatchTrackingBriteWithdrawal } from '#/tracking/dispatchers/brite-cashier';
@@ -44,7 +45,9 @@ function runWithdrawal(facts: Facts) {
     tellOfMoney: tellOfPendingPayment,
   });
   const stopListening = eventManager.on(AppEventsList.afterLogout, () => send('sessionEnded'));
+  if (facts.cashout) MMKVEncryptedStorage.set('open_withdrawal', facts.cashout.ecrExternalId);
   now.subscribe(({ state }) => {
+    if (!isWithdrawing(state)) MMKVEncryptedStorage.remove('open_withdrawal');
     if (state === 'over') stopListening();
   });
   askForMoney(facts.cashout).then((txnDetails) => {
