@@ -78,7 +78,8 @@ test('whoever will not verify logs out, and the next player is asked nothing', a
   await page.getByTestId('Header-close-button').last().click();
   await page.getByRole('button', { name: 'Quit' }).click();
 
-  await page.getByTestId('LoginTab').click();
+  // The login comes by itself, and would lie over its tab.
+  await expect(page.getByTestId('BottomSheetLoginScreen-root')).toBeVisible();
   await submitLogin(page, 'mia@example.com');
   await expect(page.getByTestId('DepositTab')).toBeVisible();
   await expect(page.getByTestId('ProfileVerificationMethodSelectionScreen-root')).toBeHidden();
