@@ -6,6 +6,7 @@ import { type BaseQueryArgs, vedidavurEvorurodiBoApi } from '#/core/requests/cac
 import { FOR_PLAYER, pick, post, withProduct } from '#/core/requests/post';
 import { served } from '#/core/served/read-served';
 import { list, record, type Served, text, toCode, word } from '#/core/served/shapes';
+import type { PlayerTag } from '#/core/services';
 import { translate } from '#/core/translation/i18n';
 import { checkAnswer, checkChange, type PsResponse } from './answer-check';
 
@@ -87,9 +88,8 @@ export const verificationApi = vedidavurEvorurodiBoApi.injectEndpoints({
       transformResponse: pick('tag', list(text)),
       providesTags: ['USER_TAGS'],
     }),
-    addUserTag: build.mutation<PsResponse, { ecrExternalId: string; tag: string }>({
-      // Whoever lets the player wait for it tells of a failure in words of their own.
-      query: post('/ecr/ups/addUserTags', { patience: 'late', responseInterceptor: false }),
+    addUserTag: build.mutation<PsResponse, PlayerTag & Pick<BaseQueryArgs, 'retry'>>({
+      query: ({ retry, ...tag }) => ({ ...addTag(tag), retry }),
       invalidatesTags: ['USER_TAGS'],
     }),
     verifyPassword: build.mutation<PsResponse, { ecrExternalId: string; password: string }>({
@@ -97,6 +97,9 @@ export const verificationApi = vedidavurEvorurodiBoApi.injectEndpoints({
     }),
   }),
 });
+
+/** Whoever lets the player wait for it tells of a failure in words of their own. */
+const addTag = post<PlayerTag>('/ecr/ups/addUserTags', { patience: 'late', responseInterceptor: false });
 
 const uploadDocuments = post<Omit<KycUploadPayload, 'options'>>('/ecr/ups/uploadKYCVerificationDocuments', {
   ...SETTLED_BY_CALLER,

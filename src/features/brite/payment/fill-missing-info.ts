@@ -71,7 +71,8 @@ async function findPlaceholders(ecrExternalId: string): Promise<ProfileChanges |
 }
 
 async function tagPlayer(ecrExternalId: string): Promise<void> {
-  const tag = { ecrExternalId, tag: USER_TAGS.BR_MISSING_PROFILE };
+  // The whole is tried again anyway.
+  const tag = { ecrExternalId, tag: USER_TAGS.BR_MISSING_PROFILE, retry: 0 };
   const answer = await getStore()
     .dispatch(verificationApi.endpoints.addUserTag.initiate(tag, { track: false }))
     .unwrap();
