@@ -1,15 +1,21 @@
 import { constants, createContext, runInContext } from 'node:vm';
 
 /** What scripts can use on a computer and not on the phone. */
-const ABSENT = ['SharedArrayBuffer', 'Atomics', 'WebAssembly', 'Iterator'];
-const ABSENT_FROM_INTL = [
-  'PluralRules',
-  'RelativeTimeFormat',
-  'ListFormat',
-  'DisplayNames',
-  'Segmenter',
-  'Locale',
-  'DurationFormat',
+const ABSENT = [
+  'SharedArrayBuffer',
+  'Atomics',
+  'WebAssembly',
+  'Iterator',
+  'Array.fromAsync',
+  'Object.groupBy',
+  'Map.groupBy',
+  'Intl.PluralRules',
+  'Intl.RelativeTimeFormat',
+  'Intl.ListFormat',
+  'Intl.DisplayNames',
+  'Intl.Segmenter',
+  'Intl.Locale',
+  'Intl.DurationFormat',
 ];
 
 type Timer = ReturnType<typeof setTimeout>;
@@ -23,52 +29,37 @@ export class Engine {
 
   constructor() {
     const { global } = this;
-    for (const name of ABSENT) delete global[name];
-    for (const name of ABSENT_FROM_INTL) delete global.Intl[name];
-    for (const [owner, name] of [
-      [global.Array, 'fromAsync'],
-      [global.Object, 'groupBy'],
-      [global.Map, 'groupBy'],
-    ]) {
-      delete owner[name];
+    for (const path of ABSENT) {
+      const [owner = '', name] = path.split('.');
+      if (name) delete global[owner][name];
+      else delete global[owner];
     }
     const start = performance.now();
     const now = () => performance.now() - start;
-    const later = (run: (...values: unknown[]) => void, time = 0, ...values: unknown[]) => {
-      const timer = setTimeout(() => {
-        this.timers.delete(timer);
-        if (!this.isStopped) run(...values);
-      }, time);
+    const keep = (timer: Timer) => {
       this.timers.add(timer);
       return timer;
     };
-    const cancel = (timer: Timer) => {
-      this.timers.delete(timer);
-      clearTimeout(timer);
-    };
+    const later = (run: (...values: unknown[]) => void, time = 0, ...values: unknown[]) =>
+      keep(setTimeout(() => this.isStopped || run(...values), time));
     Object.assign(global, {
       global,
       window: global,
       self: global,
       nativePerformanceNow: now,
-      queueMicrotask,
       atob,
       btoa,
       setTimeout: later,
-      clearTimeout: cancel,
-      setInterval: (run: () => void, time: number) => {
-        const timer = setInterval(run, time);
-        this.timers.add(timer);
-        return timer;
-      },
-      clearInterval: cancel,
+      clearTimeout,
+      setInterval: (run: () => void, time: number) => keep(setInterval(run, time)),
+      clearInterval,
       requestAnimationFrame: (run: (time: number) => void) => later(() => run(now()), 16),
-      cancelAnimationFrame: cancel,
-      HermesInternal: { hasPromise: () => true, getRuntimeProperties: () => ({}) },
+      cancelAnimationFrame: clearTimeout,
+      HermesInternal: { hasPromise: () => true },
       TextEncoder: class {
         encode = (text: string) => new global.Uint8Array(Buffer.from(text));
       },
-      nativeRuntimeScheduler: makeScheduler(now, later, cancel),
+      nativeRuntimeScheduler: makeScheduler(now, later),
     });
   }
 
@@ -88,7 +79,6 @@ export class Engine {
       );
     }
     if (Array.isArray(value)) return global.Array.from(value, (item: unknown) => this.take(item));
-    if (value instanceof Uint8Array) return new global.Uint8Array(value);
     if (!value || Object.getPrototypeOf(value) !== Object.prototype) return value;
     const copy = new global.Object();
     for (const [name, item] of Object.entries(value)) copy[name] = this.take(item);
@@ -101,29 +91,18 @@ export class Engine {
   }
 }
 
-/** React hands its work over piece by piece, so that the phone can do something else in between. */
-function makeScheduler(
-  now: () => number,
-  later: (run: () => void, time?: number) => Timer,
-  cancel: (timer: Timer) => void,
-) {
+/** React hands its work over piece by piece. In React's own way the pieces would leave no time for anything else. */
+function makeScheduler(now: () => number, later: (run: () => void) => Timer) {
+  const schedule = (_: number, work: () => unknown): Timer =>
+    later(() => {
+      const rest = work();
+      if (typeof rest === 'function') schedule(_, rest as typeof work);
+    });
   return {
     unstable_now: now,
     unstable_shouldYield: () => false,
     unstable_requestPaint() {},
-    unstable_getCurrentPriorityLevel: () => 3,
-    unstable_cancelCallback: cancel,
-    unstable_scheduleCallback(_: number, work: (isLate: boolean) => unknown) {
-      const go = (step: typeof work) => {
-        const rest = step(false);
-        if (typeof rest === 'function') later(() => go(rest as typeof work));
-      };
-      return later(() => go(work));
-    },
-    unstable_ImmediatePriority: 1,
-    unstable_UserBlockingPriority: 2,
-    unstable_NormalPriority: 3,
-    unstable_LowPriority: 4,
-    unstable_IdlePriority: 5,
+    unstable_cancelCallback: clearTimeout,
+    unstable_scheduleCallback: schedule,
   };
 }

@@ -40,7 +40,7 @@ export class PhoneDevice implements Device {
 
   async sees(what: string): Promise<void> {
     const isBeside = ({ x, width }: Box) => x > SCREEN.width - 1 || x + width < 1;
-    await this.until(() => this.find(what).find(([{ box }]) => !isBeside(box)), `${what} is not to be seen`);
+    await this.until(() => this.find(what).find(({ box }) => !isBeside(box)), `${what} is not to be seen`);
   }
 
   async pageIn(webView: string) {
@@ -77,39 +77,30 @@ export class PhoneDevice implements Device {
   }
 
   async measure(screen: string): Promise<Record<string, Box>> {
-    const [[root] = []] = this.find(screen).slice(-1);
+    const root = this.find(screen).at(-1);
     const parts = [...walk(root ? [root] : [], (view) => !view.isHidden)].toReversed();
     return Object.fromEntries(
-      parts.filter(([{ props }]) => props.testID).map(([view]) => [view.props.testID, view.box]),
+      parts.filter(({ props }) => props.testID).map(({ props, box }) => [props.testID, box]),
     );
   }
 
-  private find(what: string): [View, View[]][] {
+  private find(what: string): View[] {
     const isMeant = ({ name, props, text }: View) =>
       props.testID === what ||
       props.accessibilityLabel === what ||
       (name === 'RCTText' && text.trim() === what);
-    return [...walk(this.phone.drawing.views, (view) => !view.isHidden)].filter(([view]) => isMeant(view));
+    return [...walk(this.phone.drawing.views, (view) => !view.isHidden)].filter(isMeant);
   }
 
-  /** The view that a finger meets in the middle of what is meant, scrolled to where it can be touched. */
+  /** The view that a finger meets in the middle of what is meant. Nothing is scrolled: the day touches what is in sight. */
   private reach(what: string): Promise<View> {
     return this.until(() => {
-      for (const [view, path] of this.find(what).toReversed()) {
+      for (const view of this.find(what).toReversed()) {
         if (view.props.accessibilityState?.disabled) continue;
-        this.scrollTo(view, path);
         const met = this.viewAt(middleOf(view.box));
-        if (met && [...walk([view])].some(([part]) => part === met)) return met;
+        if (met && [...walk([view])].includes(met)) return met;
       }
     }, `${what} cannot be touched`);
-  }
-
-  private scrollTo({ box }: View, path: View[]): void {
-    const list = path.findLast(({ name }) => name.endsWith('ScrollView'));
-    if (!list) return;
-    const { x, y } = middleOf(box);
-    if (contains(list.box, { x, y })) return;
-    this.phone.drawing.scroll(list, { x: x - middleOf(list.box).x, y: y - middleOf(list.box).y });
   }
 
   private viewAt(point: Point, views = this.phone.drawing.views): View | undefined {
@@ -130,7 +121,7 @@ export class PhoneDevice implements Device {
     const timestamp = performance.now();
     const finger = { identifier: 0, target: tag, pageX: x, pageY: y, locationX: 1, locationY: 1, timestamp };
     const touches = type === 'topTouchStart' ? [finger] : [];
-    this.phone.drawing.send(view, type, { ...finger, touches, changedTouches: [finger] }, true);
+    this.phone.drawing.send(view, type, { ...finger, touches, changedTouches: [finger] });
   }
 
   private async until<Found>(look: () => Found | undefined, complaint: string): Promise<Found> {
@@ -146,7 +137,7 @@ export class PhoneDevice implements Device {
   /** What is written on the screen. */
   private read(): string {
     const views = [...walk(this.phone.drawing.views, (view) => !view.isHidden)];
-    return views.flatMap(([{ name, text }]) => (name === 'RCTText' ? text.trim() : [])).join(' | ');
+    return views.flatMap(({ name, text }) => (name === 'RCTText' ? text.trim() : [])).join(' | ');
   }
 }
 

@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto';
 import { setMaxListeners } from 'node:events';
 import { readFileSync } from 'node:fs';
 import type { BrowserContext } from '@playwright/test';
@@ -11,8 +10,7 @@ import { NativeModules } from './native/modules';
 import { makeNetwork } from './native/network';
 import { Storage } from './native/storage';
 import { system } from './native/system';
-import { Drawing, SCREEN } from './screen/drawing';
-import type { View } from './screen/view';
+import { Drawing } from './screen/drawing';
 import { WebPages } from './screen/web-pages';
 
 export interface PhoneOptions {
@@ -47,7 +45,7 @@ export class Phone {
       options,
       await Drawing.create({
         onDrawing: () => options.onDrawing?.(),
-        onShown: (view) => phone.show(view),
+        onShown: (view) => view.name === 'RNCWebView' && phone.pages?.open(view),
         onGone: (view) => phone.pages?.close(view),
         onCommand: (view, command, args) => phone.pages?.command(view, command, args),
       }),
@@ -79,7 +77,7 @@ export class Phone {
       );
     const answers = {
       ...system,
-      NativeDOMCxx: { ...drawing.manager, linkRootNode: () => null, isConnected: () => true },
+      NativeDOMCxx: { ...drawing.manager, linkRootNode: () => null },
       DdLogs: {
         errorWithError: (
           _: string,
@@ -146,11 +144,8 @@ export class Phone {
       __turboModuleProxy: this.modules.get,
       nativeModuleProxy: modules,
       nativeFabricUIManager: this.drawing.manager,
-      nativeLoggingHook() {},
-      RN$LegacyInterop_UIManager_getConstants: () =>
-        this.engine.take({ RNSScreen: {}, ViewManagerNames: [] }),
+      RN$LegacyInterop_UIManager_getConstants: () => this.engine.take({ ViewManagerNames: [] }),
       RN$LegacyInterop_UIManager_getConstantsForViewManager: () => this.engine.take({}),
-      RN$LegacyInterop_UIManager_getDefaultEventTypes: () => this.engine.take({}),
       // Animations then need no thread of their own.
       jest: {},
       expo: {
@@ -160,7 +155,6 @@ export class Phone {
         SharedObject,
         SharedRef: SharedObject,
         getViewConfig: this.modules.getViewConfig,
-        uuidv4: randomUUID,
         reloadAppAsync: async () => this.faults.push('The app has had to load itself anew.'),
       },
       NitroModulesProxy: {
@@ -168,37 +162,7 @@ export class Phone {
         createHybridObject: () => ({ createMMKV: this.storage.createMMKV }),
       },
     });
-    this.watchErrors();
     if (onModule) watchModules(global, onModule);
-  }
-
-  /** What no script has caught goes here, before the app itself hears of it. */
-  private watchErrors(): void {
-    let errors: object;
-    Object.defineProperty(this.engine.global, 'ErrorUtils', {
-      get: () => errors,
-      set: (utils: { reportFatalError(error: Error): void; reportError(error: Error): void }) => {
-        const { reportFatalError, reportError } = utils;
-        const note = ({ stack }: Error) => this.faults.push(String(stack));
-        errors = Object.assign(utils, {
-          reportFatalError: (error: Error) => [note(error), reportFatalError(error)],
-          reportError: (error: Error) => [note(error), reportError(error)],
-        });
-      },
-    });
-  }
-
-  private show(view: View): void {
-    const { drawing } = this;
-    if (view.name === 'RNSScreen') {
-      drawing.send(view, 'topWillAppear');
-      drawing.send(view, 'topAppear');
-    } else if (view.name === 'RCTModalHostView') drawing.send(view, 'topShow');
-    else if (view.name === 'RNCSafeAreaProvider') {
-      const insets = { top: 0, right: 0, bottom: 0, left: 0 };
-      drawing.send(view, 'topInsetsChange', { insets, frame: { x: 0, y: 0, ...SCREEN } });
-    } else if (view.name === 'RNCWebView') this.pages?.open(view);
-    else if (view.name.startsWith('ViewManagerAdapter_ExpoImage')) drawing.send(view, 'topDisplay');
   }
 }
 

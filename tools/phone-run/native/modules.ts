@@ -14,8 +14,8 @@ export interface Call {
 /** What modules do that must do something: methods and values by their names. All else answers with nothing. */
 export type Answers = Record<string, Record<string, unknown>>;
 
-/** Part of the framework, and not of a package for a phone. */
-const ABSENT = /^(?:Dev|LogBox|RedBox|JSCHeapCapture|FrameRateLogger|SampleTurboModule|Native\w+Cxx$)/;
+/** The framework does without these where the phone lacks them. */
+const ABSENT = /^Native\w+Cxx$/;
 
 /** Stands in for the phone's native modules, each with the methods that its own sources declare. */
 export class NativeModules {
@@ -54,13 +54,12 @@ export class NativeModules {
     if (!declared || (!answers && ABSENT.test(name))) return null;
     const module: Record<string, unknown> =
       declared.kind === 'expoModule' ? makeExpoModule(declared.source) : {};
-    for (const [method, type] of this.declarationOf(declared)) {
+    const methods = this.declarationOf(declared);
+    for (const [method, type] of methods) {
       module[method] = (...args: unknown[]) => this.call({ module: name, method, args }, type);
     }
     for (const [key, value] of Object.entries(answers ?? {})) {
-      if (!(key in module) || typeof value !== 'function' || value.prototype instanceof SharedObject) {
-        module[key] = this.engine.take(value);
-      }
+      if (!methods.has(key)) module[key] = this.engine.take(value);
     }
     return module;
   }

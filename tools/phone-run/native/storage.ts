@@ -29,11 +29,6 @@ export class Storage {
         for (const [key, value] of pairs) this.loose.set(key, value);
         done(null);
       },
-      multiRemove: (keys: string[], done: Done) => {
-        for (const key of keys) this.loose.delete(key);
-        done(null);
-      },
-      getAllKeys: (done: Done) => done(null, [...this.loose.keys()]),
       clear: (done: Done) => {
         this.loose.clear();
         done(null);
@@ -59,13 +54,8 @@ export class Storage {
       getString: get('string'),
       getNumber: get('number'),
       getBoolean: get('boolean'),
-      contains: (key: string) => entries.has(key),
       remove: (key: string) => entries.delete(key),
-      getAllKeys: () => [...entries.keys()],
-      clearAll: () => entries.clear(),
-      trim() {},
       checkContentChanged() {},
-      addOnValueChangedListener: () => ({ remove() {} }),
     };
   };
 }

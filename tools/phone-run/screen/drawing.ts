@@ -16,14 +16,10 @@ type Dispatch = (handle: unknown, type: string, payload: object) => void;
 
 const rectangle = ({ x, y, width, height }: Box) => [x, y, width, height];
 
-/** React asks how urgent an event is that it handles. */
-const [DISCRETE, DEFAULT] = [2, 32];
-
 /** Takes what React draws, lays it out and sends the views' events back: the phone's side of its renderer. */
 export class Drawing {
   private readonly surfaces = new Map<number, View[]>();
   private dispatch: Dispatch = () => {};
-  private priority = DEFAULT;
   private isStale = false;
   private isReportDue = false;
 
@@ -44,30 +40,8 @@ export class Drawing {
     return [...this.surfaces.values()].flat();
   }
 
-  send(view: View, type: string, payload: object = {}, isTouch = false): void {
-    this.priority = isTouch ? DISCRETE : DEFAULT;
-    try {
-      this.dispatch(view.identity.handle, type, { target: view.identity.tag, ...payload });
-    } finally {
-      this.priority = DEFAULT;
-    }
-  }
-
-  scroll(list: View, by: { x: number; y: number }): void {
-    const content = list.children[0]?.box ?? list.box;
-    const { scroll } = list.identity;
-    const clamp = (value: number, most: number) => Math.min(Math.max(value, 0), Math.max(most, 0));
-    scroll.x = clamp(scroll.x + by.x, content.width - list.box.width);
-    scroll.y = clamp(scroll.y + by.y, content.height - list.box.height);
-    this.isStale = true;
-    const { width, height } = list.box;
-    this.send(list, 'topScroll', {
-      contentOffset: { ...scroll },
-      contentSize: { width: content.width, height: content.height },
-      layoutMeasurement: { width, height },
-      contentInset: { top: 0, left: 0, bottom: 0, right: 0 },
-      zoomScale: 1,
-    });
+  send({ identity }: View, type: string, payload: object = {}): void {
+    this.dispatch(identity.handle, type, { target: identity.tag, ...payload });
   }
 
   /** React measures as soon as it has drawn, so places are worked out when somebody asks. */
@@ -93,7 +67,7 @@ export class Drawing {
   private report(): void {
     this.isReportDue = false;
     const before = this.shown;
-    const views = [...walk(this.views)].map(([view]) => view);
+    const views = [...walk(this.views)];
     this.shown = new Map(views.map((view) => [view.identity, view]));
     for (const [identity, view] of before) {
       if (!this.shown.has(identity)) this.listener.onGone(view);
@@ -110,12 +84,10 @@ export class Drawing {
   /** What React calls, by its own names. */
   readonly manager = {
     createNode: (tag: number, name: string, _: number, props: object | null, handle: unknown) =>
-      new View({ tag, name, handle, scroll: { x: 0, y: 0 }, overrides: {} }, { ...props }),
-    cloneNode: (view: View) => view.with({}),
-    cloneNodeWithNewChildren: (view: View, children: View[] = []) => view.with({}, children),
+      new View({ tag, name, handle, overrides: {} }, { ...props }),
+    cloneNodeWithNewChildren: (view: View) => view.with({}, []),
     cloneNodeWithNewProps: (view: View, props: object) => view.with({ ...props }),
-    cloneNodeWithNewChildrenAndProps: (view: View, ...news: [object] | [View[], object]) =>
-      news.length === 1 ? view.with({ ...news[0] }, []) : view.with({ ...news[1] }, news[0]),
+    cloneNodeWithNewChildrenAndProps: (view: View, props: object) => view.with({ ...props }, []),
     createChildSet: () => [],
     appendChild: (parent: View, child: View) => {
       parent.children.push(child);
@@ -142,16 +114,6 @@ export class Drawing {
     },
     dispatchCommand: (view: View, command: string, args: unknown[]) =>
       this.listener.onCommand(view, command, args),
-    findNodeAtPoint: (_: View, _x: number, _y: number, tell: (handle: unknown) => void) => tell(null),
-    findShadowNodeByTag_DEPRECATED: () => null,
-    compareDocumentPosition: () => 0,
-    sendAccessibilityEvent() {},
-    configureNextLayoutAnimation() {},
     setIsJSResponder() {},
-    unstable_DefaultEventPriority: DEFAULT,
-    unstable_DiscreteEventPriority: DISCRETE,
-    unstable_ContinuousEventPriority: 8,
-    unstable_IdleEventPriority: 268_435_456,
-    unstable_getCurrentEventPriority: () => this.priority,
   };
 }

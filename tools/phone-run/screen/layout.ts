@@ -36,11 +36,8 @@ const FILLS_ITS_HOLDER = /^(?:RNSScreen|RNSModalScreen|RCTModalHostView)$/;
 /** The system's own header above a screen. */
 const HEADER = 56;
 
-/** Controls that the phone draws itself, in its own size. */
-const CONTROLS: Record<string, { width: number; height: number }> = {
-  AndroidSwitch: { width: 47, height: 27 },
-  AndroidProgressBar: { width: 20, height: 20 },
-};
+/** The phone draws it itself, in its own size. */
+const SWITCH = { width: 47, height: 27 };
 
 /** A letter's mean width, as a share of the font's size. No fonts are at hand here. */
 const LETTER = 0.52;
@@ -58,7 +55,7 @@ export function layOut(yoga: Yoga, views: View[], screen: { width: number; heigh
   root.setHeight(screen.height);
   const nodes = new Map<View, Node>();
   views.forEach((view, index) => {
-    root.insertChild(nodeOf(yoga, view, screen, nodes), index);
+    root.insertChild(nodeOf(yoga, view, nodes), index);
   });
   root.calculateLayout(screen.width, screen.height, yoga.DIRECTION_LTR);
   for (const view of views) place(view, { x: 0, y: 0, ...screen }, nodes);
@@ -72,10 +69,7 @@ function place(view: View, holder: Box, nodes: Map<View, Node>): void {
   const { x, y } = shiftOf(view.props.transform);
   const box = { x: holder.x + left + x, y: holder.y + top + y, width, height };
   Object.assign(view.identity, { box, frame: { x: left, y: top, width, height } });
-  const { scroll } = view.identity;
-  for (const child of view.children) {
-    place(child, { ...box, x: box.x - scroll.x, y: box.y - scroll.y }, nodes);
-  }
+  for (const child of view.children) place(child, box, nodes);
 }
 
 /** How far a view is drawn from where it was laid out. */
@@ -86,12 +80,7 @@ function shiftOf(transform: unknown): { x: number; y: number } {
   return { x: sum('translateX'), y: sum('translateY') };
 }
 
-function nodeOf(
-  yoga: Yoga,
-  view: View,
-  screen: { width: number; height: number },
-  nodes: Map<View, Node>,
-): Node {
+function nodeOf(yoga: Yoga, view: View, nodes: Map<View, Node>): Node {
   const node = yoga.Node.create();
   nodes.set(view, node);
   const { props, name } = view;
@@ -100,14 +89,13 @@ function nodeOf(
   if (FILLS_ITS_HOLDER.test(name)) {
     node.setPositionType(yoga.POSITION_TYPE_ABSOLUTE);
     for (const edge of [yoga.EDGE_LEFT, yoga.EDGE_TOP]) node.setPosition(edge, 0);
-    node.setWidth(name === 'RCTModalHostView' ? screen.width : '100%');
-    node.setHeight(name === 'RCTModalHostView' ? screen.height : '100%');
+    node.setWidth('100%');
+    node.setHeight('100%');
   }
   const header =
     name === 'RNSScreen' && view.children.find((child) => child.name === 'RNSScreenStackHeaderConfig');
   if (header && !header.props.hidden && !header.props.translucent) node.setPadding(yoga.EDGE_TOP, HEADER);
-  const control = CONTROLS[name];
-  if (control) node.setMeasureFunc(() => control);
+  if (name === 'AndroidSwitch') node.setMeasureFunc(() => SWITCH);
   else if (name === 'RCTText')
     node.setMeasureFunc((width, mode) => measureText(view, mode ? width : undefined));
   else if (name === 'AndroidTextInput') {
@@ -115,7 +103,7 @@ function nodeOf(
     node.setMeasureFunc((width, mode) => ({ width: mode ? width : 0, height }));
   } else {
     view.children.forEach((child, index) => {
-      node.insertChild(nodeOf(yoga, child, screen, nodes), index);
+      node.insertChild(nodeOf(yoga, child, nodes), index);
     });
   }
   return node;
@@ -147,12 +135,6 @@ function applyStyle(yoga: Yoga, node: Node, style: View['props']): void {
   GUTTERS.forEach((gutter, index) => {
     if (isLength(style[gutter])) node.setGap(index, style[gutter]);
   });
-  if (style.aspectRatio) node.setAspectRatio(ratioOf(style.aspectRatio));
-}
-
-function ratioOf(value: number | string): number {
-  const [width = 1, height = 1] = String(value).split('/').map(Number);
-  return width / height;
 }
 
 function measureText({ text, props }: View, room = Number.POSITIVE_INFINITY) {

@@ -17,7 +17,6 @@ interface Identity {
   frame?: Box;
   /** The frame that the app has heard of. */
   told?: string;
-  scroll: { x: number; y: number };
   /** Set past React, as animations do. */
   overrides: Record<string, unknown>;
 }
@@ -59,15 +58,11 @@ export class View {
   }
 }
 
-/** Each view with those that hold it, the outermost first; those beneath come first. */
-export function* walk(
-  views: View[],
-  enters: (view: View) => boolean = () => true,
-  path: View[] = [],
-): Generator<[View, View[]]> {
+/** Each view and what it holds; those beneath come first. */
+export function* walk(views: View[], enters: (view: View) => boolean = () => true): Generator<View> {
   for (const view of views) {
     if (!enters(view)) continue;
-    yield [view, path];
-    yield* walk(view.children, enters, [...path, view]);
+    yield view;
+    yield* walk(view.children, enters);
   }
 }

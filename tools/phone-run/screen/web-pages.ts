@@ -13,8 +13,6 @@ type Send = (view: View, type: string, payload: object) => void;
 /** Shows what stands in the app's web views: real pages in a real browser, which speak to the app as on a phone. */
 export class WebPages {
   private readonly pages = new Map<View['identity'], { testID: string; page: Promise<Page> }>();
-  /** Pages that have posted one and wait for what comes. */
-  private readonly forms = new Set<Page>();
   private readonly questions = new Map<number, (mayLoad: boolean) => void>();
 
   constructor(
@@ -41,11 +39,6 @@ export class WebPages {
   private async load(view: View): Promise<Page> {
     const page = await this.context.newPage();
     const { injectedJavaScriptBeforeContentLoaded: first = '', newSource: source } = view.props;
-    const { width, height } = view.box;
-    await page.setViewportSize({
-      width: Math.max(1, Math.round(width)),
-      height: Math.max(1, Math.round(height)),
-    });
     await page.exposeFunction('tellApp', (data: string, url: string) =>
       this.getListener().onMessage(this.eventOf(view, { data, url })),
     );
@@ -55,24 +48,22 @@ export class WebPages {
       ${first}
     }`);
     let isFirst = true;
-    await page.route('**', (route) => {
+    await page.route('**', async (route) => {
       const request = route.request();
       if (!request.isNavigationRequest() || request.frame() !== page.mainFrame()) return route.continue();
-      const answer = isFirst ? this.admit(view, route, source.headers) : this.loadIfWanted(view, route);
+      // The phone asks the app about each address but the first and those that forms are sent to.
+      const mayLoad = isFirst || request.method() === 'POST' || (await this.ask(view, request.url()));
       isFirst = false;
-      return answer;
+      return mayLoad ? this.admit(view, route) : route.abort('aborted');
     });
-    page.on('framenavigated', async (frame) => {
+    page.on('framenavigated', (frame) => {
       if (frame !== page.mainFrame()) return;
-      const url = frame.url();
-      if (this.forms.delete(page) && !(await this.ask(view, url)))
-        await frame.evaluate('stop()').catch(() => {});
-      this.send(view, 'topLoadingStart', this.stateOf(url, true));
+      this.send(view, 'topLoadingStart', { url: frame.url() });
     });
     page.on('load', async () => {
       const { injectedJavaScript } = view.props;
       if (injectedJavaScript) await page.evaluate(injectedJavaScript).catch(() => {});
-      this.send(view, 'topLoadingFinish', this.stateOf(page.url(), false));
+      this.send(view, 'topLoadingFinish', { url: page.url() });
     });
     if (source.uri) await page.goto(source.uri);
     else await page.setContent(source.html);
@@ -95,25 +86,10 @@ export class WebPages {
     if (command === 'injectJavaScript') await page?.evaluate(String(script)).catch(() => {});
   }
 
-  /** The phone asks the app about each address but the first; about a form's only when the page from there has come. */
-  private async loadIfWanted(view: View, route: Route): Promise<void> {
-    const request = route.request();
-    const isForm = request.method() !== 'GET';
-    if (isForm) this.forms.add(request.frame().page());
-    const mayLoad = isForm || (await this.ask(view, request.url()));
-    return mayLoad ? this.admit(view, route) : route.abort('aborted');
-  }
-
-  private async admit(
-    view: View,
-    route: Route,
-    headers: { name: string; value: string }[] = [],
-  ): Promise<void> {
-    const request = route.request();
-    const added = Object.fromEntries(headers.map(({ name, value }) => [name, value]));
-    const response = await route.fetch({ headers: { ...request.headers(), ...added }, maxRedirects: 0 });
+  private async admit(view: View, route: Route): Promise<void> {
+    const response = await route.fetch({ maxRedirects: 0 });
     const { location } = response.headers();
-    const mayGoOn = !location || (await this.ask(view, new URL(location, request.url()).href));
+    const mayGoOn = !location || (await this.ask(view, new URL(location, route.request().url()).href));
     return mayGoOn ? route.fulfill({ response }) : route.abort('aborted');
   }
 
@@ -121,18 +97,10 @@ export class WebPages {
     const lockIdentifier = this.questions.size + 1;
     return new Promise((resolve) => {
       this.questions.set(lockIdentifier, resolve);
-      const state = { ...this.stateOf(url, true), lockIdentifier, isTopFrame: true };
+      const state = { url, lockIdentifier, isTopFrame: true };
       this.getListener().onShouldStartLoadWithRequest(this.eventOf(view, state));
     });
   }
-
-  private readonly stateOf = (url: string, loading: boolean) => ({
-    url,
-    loading,
-    title: '',
-    canGoBack: false,
-    canGoForward: false,
-  });
 
   private readonly eventOf = ({ props }: View, nativeEvent: object) => ({
     nativeEvent,
