@@ -58,7 +58,7 @@ export async function timeToHome(browser: Browser, sandbox: Sandbox): Promise<nu
   await page.goto(`${sandbox.origin}/casino`);
   await page.getByTestId('CasinoTab').click();
   await page.waitForTimeout(2000);
-  return timeToFullPicture(page, () => page.getByTestId('HomeTab').click());
+  return timeToFullPicture(page, () => press(page, 'HomeTab'));
 }
 
 /** From the press that logs a player in until all of their home that is in sight is there. */
@@ -67,27 +67,42 @@ export async function timeToFirstHome(browser: Browser, { origin }: Sandbox): Pr
   await page.goto(origin);
   await page.getByTestId('LoginTab').click();
   await fillInLogin(page, PLAYER);
-  return timeToFullPicture(page, () => page.getByTestId('LoginScreen-login-btn').click());
+  return timeToFullPicture(page, () => press(page, 'LoginScreen-login-btn'));
 }
 
 export async function timeToPlainCards(browser: Browser, sandbox: Sandbox): Promise<number> {
   const page = await openPlainCards(browser, sandbox);
-  return timeToFullPicture(page, () => page.reload({ waitUntil: 'commit' }));
+  return timeToFullPicture(page, async () => {
+    const start = Date.now();
+    await page.reload({ waitUntil: 'commit' });
+    return start;
+  });
 }
 
+/** The moment of the press itself: Playwright's own click first waits until nothing moves, slowed like the page. */
+const press = (page: Page, testId: string): Promise<number> =>
+  page.getByTestId(testId).evaluate((button: HTMLElement) => {
+    const moment = Date.now();
+    button.click();
+    return moment;
+  });
+
 /** Milliseconds on a phone four times slower than this machine. */
-async function timeToFullPicture(page: Page, open: () => Promise<unknown>): Promise<number> {
+async function timeToFullPicture(page: Page, open: () => Promise<number>): Promise<number> {
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOW_PHONE });
-  const start = Date.now();
-  await open();
+  const start = await open();
   const end = await page.waitForFunction(() => {
-    const cards = document.querySelectorAll('[data-testid=CashbackCard], .card');
+    const card = document.querySelector('[data-testid=CashbackCard], .card');
     const pictures = [...document.images].filter((image) => {
       const { top, right, bottom, left, width } = image.getBoundingClientRect();
       return width > 0 && right > 0 && left < innerWidth && bottom > 0 && top < innerHeight;
     });
-    return cards.length > 0 && pictures.every(({ complete }) => complete) && Date.now();
+    if (!card?.checkVisibility() || pictures.some(({ complete }) => !complete)) return false;
+    // What is there is seen a frame later, after all that its sizes set going.
+    return new Promise((resolve) => {
+      requestAnimationFrame(() => requestAnimationFrame(() => resolve(Date.now())));
+    });
   });
   const time = Number(await end.jsonValue()) - start;
   await page.close();
