@@ -15,6 +15,7 @@ import {
 import { coreBackOfficeApi } from '#/core/requests/core-endpoints';
 import { MMKVEncryptedStorage } from '#/core/storage/stores';
 import { getStore } from '#/core/store/store';
+import { i18n } from '#/core/translation/i18n';
 import { isInitialLoadSignal } from './loading-progress';
 import { useBootstrap } from './use-bootstrap';
 
@@ -104,6 +105,31 @@ test('a screen that holds the player outlives a change of their country, but not
   expect(result.current[0]).toBe('LOADING');
   unmount();
   heldDutiesSignal.value = 0;
+  dispatch(clientApi.util.resetApiState());
+});
+
+test('a language that came while a screen held the player is drawn everywhere after it', async () => {
+  dispatch(setAuth({ accessToken: 'a', refreshToken: 'b', userInfo: {} }));
+  const seen: string[] = [];
+  const { unmount } = renderHook(() => seen.push(useBootstrap()[0]), { wrapper });
+  await pass(4600);
+  act(() => {
+    heldDutiesSignal.value = 1;
+  });
+  seen.length = 0;
+  bindBaseQuery(clientApi, answer({ market: 'fi', license: 'curacao' }));
+  const moved = { ecrExternalID: 'ab_1', countryCode: 'SE' };
+  dispatch(coreBackOfficeApi.util.upsertQueryData('userProfile', undefined, moved));
+  await pass(5000);
+  expect(i18n.language).toBe('fi');
+  expect(new Set(seen)).toEqual(new Set(['READY']));
+  act(() => {
+    heldDutiesSignal.value = 0;
+  });
+  await pass(100);
+  expect(seen).toContain('LOADING');
+  expect(seen.at(-1)).toBe('READY');
+  unmount();
   dispatch(clientApi.util.resetApiState());
 });
 

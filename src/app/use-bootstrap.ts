@@ -81,12 +81,13 @@ export function useBootstrap(): [status: AppStatus, pageStatus: AppStatus] {
   // A login or logout closes every screen, payments and duties too.
   const isPaymentOpen = useSignalValue(openPaymentsSignal).length > 0 && isLoginSettled;
   const isDutyOpen = useSignalValue(heldDutiesSignal) > 0 && isLoginSettled;
+  const isInOldLanguage = useIsInOldLanguage(isDutyOpen, isTranslated);
   const facts = {
     isPaymentOpen,
     isAppLocked: mobileApp.isAppLocked,
     isInMaintenance: mobileApp.isMaintenanceModeEnabled || ostrixMaintenanceModeEnabled,
     isUnavailable: !mobileApp.isAppAvailableInCountry || countryUnavailable,
-    isTranslated: isTranslated || isDutyOpen,
+    isTranslated: isDutyOpen || (isTranslated && !isInOldLanguage),
     isOutdated: mobileApp.isOutdated,
   };
   const status = getAppStatus({ ...facts, isReady: isDutyOpen || readyCount === terms.length });
@@ -145,6 +146,16 @@ function useMinimumLoadingTime() {
   const isLoginSettled = passedFor === isLoggedIn;
   // Not in the drawing that brings the change: it takes down what the former player saw.
   return { isLoginSettled, isWaiting: !isLoginSettled && waitsFor === isLoggedIn };
+}
+
+/** True for a moment after a screen that held the player while the language changed: all around it is drawn anew. */
+function useIsInOldLanguage(isDutyOpen: boolean, isTranslated: boolean): boolean {
+  const language = useAppSelector(selectAppLang);
+  const [drawnLanguage, setDrawnLanguage] = useState(language);
+  useEffect(() => {
+    if (isTranslated && !isDutyOpen) setDrawnLanguage(language);
+  }, [isTranslated, isDutyOpen, language]);
+  return drawnLanguage !== language;
 }
 
 function useConfigurationLog(mobileAppConfig: unknown): void {
