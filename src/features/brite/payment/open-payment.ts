@@ -1,3 +1,5 @@
+import { AppError } from '#/core/errors/app-error';
+import { getLogger } from '#/core/logger/logger';
 import { MMKVEncryptedStorage } from '#/core/storage/stores';
 import type { BriteSession } from '../rules/types';
 
@@ -15,7 +17,16 @@ type TxnId = BriteSession['txnId'];
 export const getOpenPayments = (): string[] =>
   (MMKVEncryptedStorage.getString(KEY) ?? '').split(',').filter(Boolean);
 
-const keep = (txnIds: string[]) => MMKVEncryptedStorage.set(KEY, txnIds.slice(-MOST).join());
+const keep = (txnIds: string[]) => write(KEY, txnIds.slice(-MOST).join());
+
+/** A full phone refuses to write. Then nobody hears of the payment after the app has ended, but it goes on. */
+function write(key: typeof KEY | 'open_withdrawal', value: string): void {
+  try {
+    MMKVEncryptedStorage.set(key, value);
+  } catch (failure) {
+    getLogger().error(new AppError(`Could not keep ${key}`, 'MMKVEncryptedStorage', failure));
+  }
+}
 
 export const rememberOpenPayment = (txnId: TxnId) => keep([...getOpenPayments(), String(txnId)]);
 
@@ -23,3 +34,6 @@ export function forgetOpenPayment(txnId: TxnId): void {
   const open = getOpenPayments();
   if (open.includes(String(txnId))) keep(open.filter((one) => one !== String(txnId)));
 }
+
+/** There is one at a time, without an id until it is answered. */
+export const rememberOpenWithdrawal = (player: string) => write('open_withdrawal', player);

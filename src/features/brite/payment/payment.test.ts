@@ -1,3 +1,4 @@
+import type { Cashout } from '#/api/back-office/cashier';
 import { selectInitialRedirect } from '#/core/app-slice/selectors';
 import { setAppStatus, setInitialRedirect } from '#/core/app-slice/slice';
 import { selectIsLoggedIn } from '#/core/auth/selectors';
@@ -5,6 +6,7 @@ import { setAuth } from '#/core/auth/slice';
 import { AppEventsList, eventManager } from '#/core/events/event-manager';
 import { getLogger } from '#/core/logger/logger';
 import { bindBaseQuery, ostrixlayerApi, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
+import { MMKVEncryptedStorage } from '#/core/storage/stores';
 import { getState, getStore } from '#/core/store/store';
 import { givenAnswers } from '#/core/store/test-support';
 import { Toast } from '#/core/toast';
@@ -17,6 +19,7 @@ import { forgetOpenPayment, getOpenPayments, rememberOpenPayment } from './open-
 import { type Payment, payByBank, paymentSignal } from './payment';
 import type { PaymentEvent, PaymentState } from './payment-table';
 import { findMoney, followTransaction } from './transaction';
+import { withdraw, withdrawalSignal } from './withdrawal';
 
 const { dispatch } = getStore();
 const granted = {
@@ -205,6 +208,22 @@ describe('a payment that the end of the app has cut off', () => {
     expect(getOpenPayments()).toEqual(['11']);
     forgetOpenPayment('11');
   });
+});
+
+test('a phone that is full keeps nobody from their money', async () => {
+  const store = jest.spyOn(MMKVEncryptedStorage, 'set').mockImplementation(() => {
+    throw new Error('Failed to set value');
+  });
+  const asked: string[] = [];
+  answerBackOffice = (call) => {
+    asked.push(call);
+    return { status: 'SUCCESS' };
+  };
+  withdraw({ ecrExternalId: '7', instrumentInfo: {}, txnAmount: 50 } as Cashout, undefined);
+  await settle();
+  store.mockRestore();
+  expect(asked).toContain('initiateCashout');
+  expect(withdrawalSignal.peek()?.now.peek().state).toBe('receipt');
 });
 
 test('whoever has left while the payment was looked into hears that it has failed', async () => {

@@ -12,6 +12,7 @@ import { tellOfPendingPayment } from '#/features/cashier/entry';
 import { dispatchTrackingBriteWithdrawal } from '#/tracking/dispatchers/brite-cashier';
 import { offerReceipt } from '../receipts/offer-receipt';
 import { getReceiptOutcome } from '../receipts/outcome';
+import { rememberOpenWithdrawal } from './open-payment';
 import { WITHDRAWAL } from './payment-table';
 
 interface Facts {
@@ -45,7 +46,7 @@ function runWithdrawal(facts: Facts) {
     tellOfMoney: tellOfPendingPayment,
   });
   const stopListening = eventManager.on(AppEventsList.afterLogout, () => send('sessionEnded'));
-  if (facts.cashout) MMKVEncryptedStorage.set('open_withdrawal', facts.cashout.ecrExternalId);
+  if (facts.cashout) rememberOpenWithdrawal(facts.cashout.ecrExternalId);
   now.subscribe(({ state }) => {
     if (!isWithdrawing(state)) MMKVEncryptedStorage.remove('open_withdrawal');
     if (state === 'over') stopListening();
