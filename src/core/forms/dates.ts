@@ -17,7 +17,7 @@ export function transformDateFormat({
 }: Conversion): string {
   if (!date || !/\d/.test(date)) throw new Error('errors.dobRequired');
   const day = parse(date, sourceFormat, new Date());
-  if (!isValid(day)) throw new Error('errors.invalidDate');
+  if (!isValid(day)) throw new Error('errors.invalidDateFormat');
   return format(day, targetFormat);
 }
 

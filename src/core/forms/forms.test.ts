@@ -125,7 +125,7 @@ test('the platform layer judges a date and a number in the form it knows', async
     dob: 'player.dob.valid-date-required',
   });
   expect(await validateAsync(dob, { dob: '31/02/1990', dobFormat: 'dd/MM/yyyy' })).toEqual({
-    dob: 'errors.invalidDate',
+    dob: 'errors.invalidDateFormat',
   });
   await validateAsync(createValidationSchema('phoneNumber', schema), {
     phoneNumber: '401',
