@@ -62,7 +62,7 @@ export function LobbyScreen({ route, ...tiles }: Props) {
       <JackpotTracker />
       {isReady && shownSections && (
         <Lobby
-          {...tiles}
+          tiles={tiles}
           sections={shownSections}
           isLoading={isLoading}
           refetch={refetch}
@@ -110,14 +110,16 @@ function useVisibilityNotice(): void {
   });
 }
 
-interface LobbyProps extends LobbyTileSettings {
+interface LobbyProps {
+  /** In one, and so the same after each answer: no section is drawn anew for it. */
+  tiles: LobbyTileSettings;
   sections: LobbySectionConfig[];
   isLoading: boolean;
   refetch: () => void;
   scrollToSectionKey?: string;
 }
 
-function Lobby({ sections, isLoading, refetch, scrollToSectionKey, ...tiles }: LobbyProps) {
+function Lobby({ sections, isLoading, refetch, scrollToSectionKey, tiles }: LobbyProps) {
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const { list, listRef, gestures, headerAnimation, headerOffset, headerHeight, fullHeaderHeight } =
     useLobbyHeaderAnimation<LobbySectionConfig>();
