@@ -16,20 +16,17 @@ const paper = (name: string, text: string) => ({
   buffer: Buffer.from(`%PDF-1.4 ${text}`),
 });
 
-/** Draws a picture that is too large to be sent as it is. */
+/** A wide picture in a file that is too large to be sent as it is. */
 async function takePicture(page: Page) {
-  const picture = await page.evaluate(() => {
-    const canvas = Object.assign(document.createElement('canvas'), { width: 2400, height: 1200 });
-    const context = canvas.getContext('2d');
-    const noise = new ImageData(2400, 1200);
-    for (let at = 0; at < noise.data.length; at++) noise.data[at] = at % 4 === 3 ? 255 : Math.random() * 256;
-    context?.putImageData(noise, 0, 0);
-    return canvas.toDataURL('image/jpeg', 0.7);
-  });
+  const picture = await page.evaluate(() =>
+    Object.assign(document.createElement('canvas'), { width: 2400, height: 200 }).toDataURL('image/jpeg'),
+  );
+  // Nobody reads on after a picture's end. As many bytes of real picture keep a busy browser for longer than a test waits.
+  const padding = Buffer.alloc(1_500_000);
   return {
     name: 'passport.jpg',
     mimeType: 'image/jpeg',
-    buffer: Buffer.from(picture.split(',')[1] ?? '', 'base64'),
+    buffer: Buffer.concat([Buffer.from(picture.split(',')[1] ?? '', 'base64'), padding]),
   };
 }
 
