@@ -2,12 +2,11 @@ import { rememberLogin } from '#/api/pipeline/login';
 import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { selectUserProfile } from '#/core/player/selectors';
 import { selectIsBriteAutoRegisterFlowEnabled } from '#/core/remote-config/selectors';
-import { MMKVEncryptedStorage } from '#/core/storage/stores';
 import { getState } from '#/core/store/store';
 import { tellOfPendingPayment } from '#/features/cashier/entry';
 import { offerReceipt } from '../receipts/offer-receipt';
 import { hasAgreedToPay } from '../rules/outcomes';
-import { forgetOpenPayment, getOpenPayments } from './open-payment';
+import { forgetOpenPayment, forgetOpenWithdrawal, getOpenPayments, getOpenWithdrawal } from './open-payment';
 import { paymentSignal } from './payment';
 import { followTransaction, getRetryChecks } from './transaction';
 import { withdrawalSignal } from './withdrawal';
@@ -24,9 +23,9 @@ export async function tellOfCutOffPayments(): Promise<void> {
 /** Its id would have come with the answer, so nobody can be asked what became of it. */
 function tellOfCutOffWithdrawal(): void {
   const isCutOff = !withdrawalSignal.peek();
-  const player = MMKVEncryptedStorage.getString('open_withdrawal');
+  const player = getOpenWithdrawal();
   if (!isCutOff || !player || player !== selectUserProfile(getState())?.ecrExternalID) return;
-  MMKVEncryptedStorage.remove('open_withdrawal');
+  forgetOpenWithdrawal();
   tellOfPendingPayment();
 }
 

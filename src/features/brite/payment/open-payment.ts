@@ -9,6 +9,8 @@ import type { BriteSession } from '../rules/types';
  * paid.
  */
 const KEY = 'open_payments';
+/** Whose withdrawal has no answer yet: there is one at a time, without an id until then. */
+const WITHDRAWAL_KEY = 'open_withdrawal';
 /** Some are never heard of again. */
 const MOST = 3;
 
@@ -20,7 +22,7 @@ export const getOpenPayments = (): string[] =>
 const keep = (txnIds: string[]) => write(KEY, txnIds.slice(-MOST).join());
 
 /** A full phone refuses to write. Then nobody hears of the payment after the app has ended, but it goes on. */
-function write(key: typeof KEY | 'open_withdrawal', value: string): void {
+function write(key: typeof KEY | typeof WITHDRAWAL_KEY, value: string): void {
   try {
     MMKVEncryptedStorage.set(key, value);
   } catch (failure) {
@@ -35,5 +37,6 @@ export function forgetOpenPayment(txnId: TxnId): void {
   if (open.includes(String(txnId))) keep(open.filter((one) => one !== String(txnId)));
 }
 
-/** There is one at a time, without an id until it is answered. */
-export const rememberOpenWithdrawal = (player: string) => write('open_withdrawal', player);
+export const getOpenWithdrawal = () => MMKVEncryptedStorage.getString(WITHDRAWAL_KEY);
+export const rememberOpenWithdrawal = (player: string) => write(WITHDRAWAL_KEY, player);
+export const forgetOpenWithdrawal = () => MMKVEncryptedStorage.remove(WITHDRAWAL_KEY);

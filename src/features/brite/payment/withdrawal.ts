@@ -6,13 +6,12 @@ import { AppEventsList, eventManager } from '#/core/events/event-manager';
 import { runMachine } from '#/core/machines/run-machine';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import { type ApiErrorResult, ostrixlayerApi } from '#/core/requests/caches';
-import { MMKVEncryptedStorage } from '#/core/storage/stores';
 import { getStore } from '#/core/store/store';
 import { tellOfPendingPayment } from '#/features/cashier/entry';
 import { dispatchTrackingBriteWithdrawal } from '#/tracking/dispatchers/brite-cashier';
 import { offerReceipt } from '../receipts/offer-receipt';
 import { getReceiptOutcome } from '../receipts/outcome';
-import { rememberOpenWithdrawal } from './open-payment';
+import { forgetOpenWithdrawal, rememberOpenWithdrawal } from './open-payment';
 import { WITHDRAWAL } from './payment-table';
 
 interface Facts {
@@ -48,7 +47,7 @@ function runWithdrawal(facts: Facts) {
   const stopListening = eventManager.on(AppEventsList.afterLogout, () => send('sessionEnded'));
   if (facts.cashout) rememberOpenWithdrawal(facts.cashout.ecrExternalId);
   now.subscribe(({ state }) => {
-    if (!isWithdrawing(state)) MMKVEncryptedStorage.remove('open_withdrawal');
+    if (!isWithdrawing(state)) forgetOpenWithdrawal();
     if (state === 'over') stopListening();
   });
   askForMoney(facts.cashout).then((txnDetails) => {
