@@ -8,8 +8,15 @@ const among = <Name extends string>(...names: Name[]) => new Set<string>(names);
 const MOVES = among<PaymentEvent>('agreed', 'paid', 'coming');
 /** Somebody who knows says that no money moves. */
 const MOVES_NOT = among<PaymentEvent>('cancelled', 'failed', 'unpaid', 'refused');
-const MENTIONS = among<PaymentTask>('showOutcome', 'tellOutcome', 'tellOfMoney');
-const SPEAKS = among<PaymentTask>('showOutcome', 'tellOutcome', 'tellOfMoney', 'tellError', 'tellReason');
+const MENTIONS = among<PaymentTask>('showOutcome', 'offerReceipt', 'tellOutcome', 'tellOfMoney');
+const SPEAKS = among<PaymentTask>(
+  'showOutcome',
+  'offerReceipt',
+  'tellOutcome',
+  'tellOfMoney',
+  'tellError',
+  'tellReason',
+);
 /** What the app may do for somebody who has left, and for one who has paid besides. */
 const LEAVES_ALONE = among<PaymentTask>(
   'askAboutMoney',
@@ -19,7 +26,7 @@ const LEAVES_ALONE = among<PaymentTask>(
   'tellFailure',
   'letGo',
 );
-const BRINGS_IN = among<PaymentTask>('letInLater', 'tellOutcome');
+const BRINGS_IN = among<PaymentTask>('letInLater', 'tellOutcome', 'offerReceipt');
 const REFUSALS = among<PaymentEvent>('notOpened', 'refused', 'shutOut');
 
 test('whatever happens at the bank, and in whatever order, the player is told the truth, once', () => {
@@ -78,8 +85,9 @@ test('a withdrawal is spoken of once, wherever the player is by then', () => {
     if (event === 'pressed') expect([to, tasks]).toEqual([from, []]);
     const words = seen.words + tasks.length;
     if (to === 'over') expect(words).toBeGreaterThan(0);
-    // A receipt that goes with the session has hardly been read.
-    expect(words).toBeLessThanOrEqual(event === 'sessionEnded' || seen.words === 2 ? 2 : 1);
+    // A receipt that has gone at once, or with the session, has hardly been read.
+    const isLost = event === 'missed' || event === 'sessionEnded';
+    expect(words).toBeLessThanOrEqual(isLost || seen.words === 2 ? 2 : 1);
     return { isAway, words };
   });
   expect(reached.size).toBe(Object.keys(WITHDRAWAL.states).length);

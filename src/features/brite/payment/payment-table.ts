@@ -37,6 +37,7 @@ const events = {
   superseded: 'Another login has taken the place of this one',
 
   read: 'The receipt has been open for long enough, or was closed',
+  missed: 'The receipt has gone before anybody could read it',
 } as const;
 export type PaymentEvent = keyof typeof events;
 
@@ -56,6 +57,7 @@ const tasks = {
   letInLater: 'log in whoever is not in yet, once nothing is open that the login would take away',
   giveUpLogin: 'give up the login',
   showOutcome: 'show the receipt; a visitor reads it after the start that follows the login',
+  offerReceipt: 'tell what came of it by a notice; a press on it opens the receipt',
   tellOutcome:
     'tell what came of it by a notice; a press on it opens the receipt. A visitor reads it after the login',
   tellOfMoney: 'tell that the payment is being reviewed',
@@ -81,7 +83,7 @@ const OUTCOMES = ['paid', 'coming', 'unpaid', 'refused', 'unanswered'] as const;
 const ANSWERS_TO_LOGIN = ['in', 'shutOut', 'superseded'] as const;
 
 /** A press counts once; the end of a session takes the screen away, and that is what counts. */
-const UNMOVED = stays('pressed', 'pressedAgain', 'sessionEnded', 'read');
+const UNMOVED = { ...stays('pressed', 'pressedAgain', 'sessionEnded', 'read'), ...never('missed') };
 const NOT_ASKED = never(...ANSWERS_TO_OPENING, ...OUTCOMES, ...ANSWERS_TO_LOGIN);
 /** The page has come to its end, and repeats itself at most. */
 const WITHOUT_PAGE = { ...UNMOVED, ...NOT_ASKED, ...stays(...PAGE), ...never('approving', 'agreed') };
@@ -365,6 +367,7 @@ export const PAYMENT = {
         ...WITHOUT_PAGE,
         ...stays('left'),
         read: ['over'],
+        missed: ['over', 'offerReceipt'],
         sessionEnded: ['over', 'tellOfMoney'],
         back: ['receipt', 'letGo'],
       },
@@ -373,7 +376,7 @@ export const PAYMENT = {
       about: 'All is done and said. A further press begins anew.',
       on: {
         ...UNMOVED,
-        ...stays(...ANSWERS_TO_OPENING, ...PAGE, ...OUTCOMES, ...ANSWERS_TO_LOGIN, 'left'),
+        ...stays(...ANSWERS_TO_OPENING, ...PAGE, ...OUTCOMES, ...ANSWERS_TO_LOGIN, 'left', 'missed'),
         back: ['over', 'letGo'],
       },
     },
@@ -417,6 +420,7 @@ export const WITHDRAWAL = {
     unanswered: 'The answer is lost, and the list of withdrawals does not tell',
     sessionEnded: 'The session of the player has ended',
     read: 'The receipt has been open for long enough, or was closed',
+    missed: 'The receipt has gone before anybody could read it',
   },
   tasks: {
     showReceipt: 'show the receipt',
@@ -425,13 +429,14 @@ export const WITHDRAWAL = {
   },
   regardless: {
     'The app is ended, or starts anew':
-      'the phone remembers that an answer is awaited; after the next login the player hears that the payment is being reviewed.',
+      'the phone remembers a withdrawal until it is over; after the next login the player hears that it is being reviewed.',
   },
   states: {
     asked: {
       about: 'The back office is asked to pay out. The button is busy.',
       on: {
         ...stays('pressed', 'returned', 'read'),
+        ...never('missed'),
         left: ['away'],
         taken: ['receipt', 'showReceipt'],
         refused: ['over', 'showReceipt'],
@@ -443,6 +448,7 @@ export const WITHDRAWAL = {
       about: 'The player does something else meanwhile.',
       on: {
         ...stays('pressed', 'left', 'read'),
+        ...never('missed'),
         returned: ['asked'],
         taken: ['over', 'offerReceipt'],
         refused: ['over', 'offerReceipt'],
@@ -456,17 +462,28 @@ export const WITHDRAWAL = {
         ...stays('pressed', 'left', 'returned'),
         ...never('taken', 'refused', 'unanswered'),
         read: ['over'],
+        missed: ['over', 'offerReceipt'],
         sessionEnded: ['over', 'tellOfMoney'],
       },
     },
     over: {
       about: 'All is done and said. A further press begins anew.',
-      on: stays('pressed', 'left', 'returned', 'taken', 'refused', 'unanswered', 'sessionEnded', 'read'),
+      on: stays(
+        'pressed',
+        'left',
+        'returned',
+        'taken',
+        'refused',
+        'unanswered',
+        'sessionEnded',
+        'read',
+        'missed',
+      ),
     },
   },
 } as const satisfies Machine<WithdrawalState, WithdrawalEvent, WithdrawalTask>;
 
 type WithdrawalState = 'asked' | 'away' | 'receipt' | 'over';
 type WithdrawalEvent =
-  'pressed' | 'left' | 'returned' | 'taken' | 'refused' | 'unanswered' | 'sessionEnded' | 'read';
+  'pressed' | 'left' | 'returned' | 'taken' | 'refused' | 'unanswered' | 'sessionEnded' | 'read' | 'missed';
 type WithdrawalTask = 'showReceipt' | 'offerReceipt' | 'tellOfMoney';

@@ -15,7 +15,7 @@ import type { BriteFlow } from '../rules/types';
 import { authDepositSignal } from './auth-deposit';
 import { tellOfCutOffPayments } from './cut-off-payment';
 import { fillMissingInfo } from './fill-missing-info';
-import { forgetOpenPayment, getOpenPayments, rememberOpenPayment } from './open-payment';
+import { forgetOpenPayment, getOpenPayments, getOpenWithdrawal, rememberOpenPayment } from './open-payment';
 import { type Payment, payByBank, paymentSignal } from './payment';
 import type { PaymentEvent, PaymentState } from './payment-table';
 import { findMoney, followTransaction } from './transaction';
@@ -224,6 +224,20 @@ test('a phone that is full keeps nobody from their money', async () => {
   store.mockRestore();
   expect(asked).toContain('initiateCashout');
   expect(withdrawalSignal.peek()?.now.peek().state).toBe('receipt');
+});
+
+test.each(['deposit', 'withdrawal'] as const)('a receipt that nobody could read: %s', async (kind) => {
+  const show = jest.spyOn(Toast, 'show').mockClear();
+  dispatch(setAppStatus('READY'));
+  // There are no screens here, so the receipt is gone at once.
+  if (kind === 'deposit') await pay(deposit, 'completed', kind);
+  else withdraw({ ecrExternalId: '7', instrumentInfo: {}, txnAmount: 50 } as Cashout, undefined);
+  await settle();
+  const isKept = () => Boolean(kind === 'deposit' ? getOpenPayments().length : getOpenWithdrawal());
+  expect(isKept()).toBe(true);
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  expect(show.mock.lastCall?.[0].title).toBe(`cashier.${kind}Successful`);
+  expect(isKept()).toBe(false);
 });
 
 test('whoever has left while the payment was looked into hears that it has failed', async () => {

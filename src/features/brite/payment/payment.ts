@@ -171,8 +171,9 @@ function runPayment(order: Order, place: Place) {
       if (isVisitor) {
         greetAfterStart(details, deposit);
         send('read');
-      } else showReceipt(flow, details);
+      } else showReceipt(flow, details, () => send('missed'));
     },
+    offerReceipt: ({ details }) => details && offerReceipt({ txnDetails: details }),
     tellOutcome({ details, deposit }) {
       if (!details) return;
       if (isVisitor) greetAfterStart(details, deposit);

@@ -2,6 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { PS_RESPONSE_STATUS } from '#/constants/bonuses';
 import type { EventTransactionStatus } from '#/constants/tracking';
 import { addInitialRedirect } from '#/core/app-slice/slice';
+import { whenClosed } from '#/core/navigation/open-modals';
 import { navigationRef } from '#/core/navigation/root-navigation';
 import { validatePayAndPlayUserEmail } from '#/core/remote-config/brite-auth-flow';
 import { getStore } from '#/core/store/store';
@@ -64,10 +65,15 @@ export function greetAfterStart(
 }
 
 /** Takes the place of the bank's page, also beneath something that lies over it. */
-export function showReceipt(flow: BriteFlow, txnDetails: BriteTransactionDetails): void {
+export function showReceipt(
+  flow: BriteFlow,
+  txnDetails: BriteTransactionDetails,
+  onClosed: () => void,
+): void {
   closeModal('BriteExternalProviderModal');
   const { key: target, routes = [] } = navigationRef.getRootState() ?? {};
   const source = routes.findLast(({ name }) => name === 'BriteModal')?.key;
   const receipt = flow === 'quickDeposit' ? 'QuickDepositReceiptModal' : 'BriteReceiptModal';
   if (source) navigationRef.dispatch({ ...StackActions.replace(receipt, { txnDetails }), source, target });
+  whenClosed(onClosed, receipt);
 }

@@ -4,6 +4,7 @@ import { PS_RESPONSE_STATUS } from '#/constants/bonuses';
 import type { WithdrawalFee } from '#/constants/payments';
 import { AppEventsList, eventManager } from '#/core/events/event-manager';
 import { runMachine } from '#/core/machines/run-machine';
+import { whenClosed } from '#/core/navigation/open-modals';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import { type ApiErrorResult, ostrixlayerApi } from '#/core/requests/caches';
 import { getStore } from '#/core/store/store';
@@ -40,15 +41,20 @@ const getReceipt = ({ txnDetails, withdrawalFee }: Facts) =>
 
 function runWithdrawal(facts: Facts) {
   const { now, send } = runMachine(WITHDRAWAL, facts, {
-    showReceipt: (known) => RootNavigation.replace(getReceipt(known)),
+    showReceipt(known) {
+      const receipt = getReceipt(known);
+      RootNavigation.replace(receipt);
+      whenClosed(() => send('missed'), receipt.screen);
+    },
     offerReceipt: (known) => offerReceipt(getReceipt(known).params),
     tellOfMoney: tellOfPendingPayment,
   });
   const stopListening = eventManager.on(AppEventsList.afterLogout, () => send('sessionEnded'));
   if (facts.cashout) rememberOpenWithdrawal(facts.cashout.ecrExternalId);
   now.subscribe(({ state }) => {
-    if (!isWithdrawing(state)) forgetOpenWithdrawal();
-    if (state === 'over') stopListening();
+    if (state !== 'over') return;
+    stopListening();
+    forgetOpenWithdrawal();
   });
   askForMoney(facts.cashout).then((txnDetails) => {
     send(EVENTS[getReceiptOutcome({ isDeposit: false, txnDetails })], { txnDetails });
