@@ -1,6 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import type { LobbySectionConfig } from '#/api/static-files/types';
@@ -50,6 +50,7 @@ export function LobbyScreen({ route, ...tiles }: Props) {
   const { sections, isLoading, isError, refetch } = useCasinoLobbyConfig(tiles.lobbyName);
   const shownSections = useShownSections(sections);
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
+  const isSeen = useIsFocused();
   useVisibilityNotice();
 
   // What is there stays, however a later request for it ends.
@@ -62,6 +63,7 @@ export function LobbyScreen({ route, ...tiles }: Props) {
       <JackpotTracker />
       {isReady && shownSections && (
         <Lobby
+          isSeen={isSeen}
           tiles={tiles}
           sections={shownSections}
           isLoading={isLoading}
@@ -111,6 +113,7 @@ function useVisibilityNotice(): void {
 }
 
 interface LobbyProps {
+  isSeen: boolean;
   /** In one, and so the same after each answer: no section is drawn anew for it. */
   tiles: LobbyTileSettings;
   sections: LobbySectionConfig[];
@@ -119,7 +122,10 @@ interface LobbyProps {
   scrollToSectionKey?: string;
 }
 
-function Lobby({ sections, isLoading, refetch, scrollToSectionKey, tiles }: LobbyProps) {
+/** What changes while a game runs over the lobby is drawn when the player is back. */
+const Lobby = memo(SeenLobby, (_, { isSeen }) => !isSeen);
+
+function SeenLobby({ sections, isLoading, refetch, scrollToSectionKey, tiles }: LobbyProps) {
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const { list, listRef, gestures, headerAnimation, headerOffset, headerHeight, fullHeaderHeight } =
     useLobbyHeaderAnimation<LobbySectionConfig>();
