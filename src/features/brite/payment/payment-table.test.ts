@@ -24,9 +24,10 @@ const LEAVES_ALONE = among<PaymentTask>(
   'giveUpLogin',
   'tellOfMoney',
   'tellFailure',
+  'offerReceipt',
   'letGo',
 );
-const BRINGS_IN = among<PaymentTask>('letInLater', 'tellOutcome', 'offerReceipt');
+const BRINGS_IN = among<PaymentTask>('letInLater', 'tellOutcome');
 const REFUSALS = among<PaymentEvent>('notOpened', 'refused', 'shutOut');
 
 test('whatever happens at the bank, and in whatever order, the player is told the truth, once', () => {

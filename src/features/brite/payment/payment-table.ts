@@ -36,7 +36,7 @@ const events = {
   shutOut: 'The login is refused, or gets no answer',
   superseded: 'Another login has taken the place of this one',
 
-  read: 'The receipt has been open for long enough, or was closed',
+  read: 'The receipt has been open for a moment, or a button on it is pressed',
   missed: 'The receipt has gone before anybody could read it',
 } as const;
 export type PaymentEvent = keyof typeof events;
@@ -311,7 +311,7 @@ export const PAYMENT = {
       about: 'Nothing was paid, and the player is being logged in.',
       on: {
         ...WITHOUT_PAGE,
-        in: ['over', 'showOutcome'],
+        in: ['failure', 'showOutcome'],
         shutOut: ['refused'],
         superseded: ['over', 'close'],
         back: ['comingIn', 'letGo'],
@@ -372,6 +372,17 @@ export const PAYMENT = {
         back: ['receipt', 'letGo'],
       },
     },
+    failure: {
+      about: 'The player reads that no money has moved.',
+      on: {
+        ...WITHOUT_PAGE,
+        ...stays('left'),
+        read: ['over'],
+        missed: ['over', 'offerReceipt'],
+        sessionEnded: ['over'],
+        back: ['failure', 'letGo'],
+      },
+    },
     over: {
       about: 'All is done and said. A further press begins anew.',
       on: {
@@ -405,6 +416,7 @@ export type PaymentState =
   | 'wondering'
   | 'doubting'
   | 'receipt'
+  | 'failure'
   | 'over';
 
 /** A withdrawal is asked for once, and its answer awaited; the player may go on playing meanwhile. */
@@ -419,7 +431,7 @@ export const WITHDRAWAL = {
     refused: 'It has refused, or nothing was sent',
     unanswered: 'The answer is lost, and the list of withdrawals does not tell',
     sessionEnded: 'The session of the player has ended',
-    read: 'The receipt has been open for long enough, or was closed',
+    read: 'The receipt has been open for a moment, or a button on it is pressed',
     missed: 'The receipt has gone before anybody could read it',
   },
   tasks: {
@@ -439,7 +451,7 @@ export const WITHDRAWAL = {
         ...never('missed'),
         left: ['away'],
         taken: ['receipt', 'showReceipt'],
-        refused: ['over', 'showReceipt'],
+        refused: ['failure', 'showReceipt'],
         unanswered: ['receipt', 'showReceipt'],
         sessionEnded: ['over', 'tellOfMoney'],
       },
@@ -466,6 +478,16 @@ export const WITHDRAWAL = {
         sessionEnded: ['over', 'tellOfMoney'],
       },
     },
+    failure: {
+      about: 'The player reads that no money has moved.',
+      on: {
+        ...stays('pressed', 'left', 'returned'),
+        ...never('taken', 'refused', 'unanswered'),
+        read: ['over'],
+        missed: ['over', 'offerReceipt'],
+        sessionEnded: ['over'],
+      },
+    },
     over: {
       about: 'All is done and said. A further press begins anew.',
       on: stays(
@@ -483,7 +505,7 @@ export const WITHDRAWAL = {
   },
 } as const satisfies Machine<WithdrawalState, WithdrawalEvent, WithdrawalTask>;
 
-type WithdrawalState = 'asked' | 'away' | 'receipt' | 'over';
+type WithdrawalState = 'asked' | 'away' | 'receipt' | 'failure' | 'over';
 type WithdrawalEvent =
   'pressed' | 'left' | 'returned' | 'taken' | 'refused' | 'unanswered' | 'sessionEnded' | 'read' | 'missed';
 type WithdrawalTask = 'showReceipt' | 'offerReceipt' | 'tellOfMoney';

@@ -226,19 +226,25 @@ test('a phone that is full keeps nobody from their money', async () => {
   expect(withdrawalSignal.peek()?.now.peek().state).toBe('receipt');
 });
 
-test.each(['deposit', 'withdrawal'] as const)('a receipt that nobody could read: %s', async (kind) => {
-  const show = jest.spyOn(Toast, 'show').mockClear();
-  dispatch(setAppStatus('READY'));
-  // There are no screens here, so the receipt is gone at once.
-  if (kind === 'deposit') await pay(deposit, 'completed', kind);
-  else withdraw({ ecrExternalId: '7', instrumentInfo: {}, txnAmount: 50 } as Cashout, undefined);
-  await settle();
-  const isKept = () => Boolean(kind === 'deposit' ? getOpenPayments().length : getOpenWithdrawal());
-  expect(isKept()).toBe(true);
-  await new Promise((resolve) => setTimeout(resolve, 500));
-  expect(show.mock.lastCall?.[0].title).toBe(`cashier.${kind}Successful`);
-  expect(isKept()).toBe(false);
-});
+test.each(['depositSuccessful', 'withdrawalSuccessful', 'withdrawalFailed'])(
+  'a receipt that nobody could read: %s',
+  async (title) => {
+    const show = jest.spyOn(Toast, 'show').mockClear();
+    dispatch(setAppStatus('READY'));
+    const isDeposit = title === 'depositSuccessful';
+    const isFailure = title === 'withdrawalFailed';
+    answerBackOffice = () => ({ status: isFailure ? 'FAILURE' : 'SUCCESS' });
+    // There are no screens here, so the receipt is gone at once.
+    if (isDeposit) await pay(deposit, 'completed', 'deposit');
+    else withdraw({ ecrExternalId: '7', instrumentInfo: {}, txnAmount: 50 } as Cashout, undefined);
+    await settle();
+    const isKept = () => Boolean(isDeposit ? getOpenPayments().length : getOpenWithdrawal());
+    expect(isKept()).toBe(!isFailure);
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    expect(show.mock.lastCall?.[0].title).toBe(`cashier.${title}`);
+    expect(isKept()).toBe(false);
+  },
+);
 
 test('whoever has left while the payment was looked into hears that it has failed', async () => {
   const show = jest.spyOn(Toast, 'show').mockClear();

@@ -75,5 +75,6 @@ export function showReceipt(
   const source = routes.findLast(({ name }) => name === 'BriteModal')?.key;
   const receipt = flow === 'quickDeposit' ? 'QuickDepositReceiptModal' : 'BriteReceiptModal';
   if (source) navigationRef.dispatch({ ...StackActions.replace(receipt, { txnDetails }), source, target });
-  whenClosed(onClosed, receipt);
+  // The bank's page may be gone only later: it is guarded against leaving.
+  whenClosed(() => void whenClosed(onClosed, receipt), 'BriteModal');
 }

@@ -52,9 +52,8 @@ function runWithdrawal(facts: Facts) {
   const stopListening = eventManager.on(AppEventsList.afterLogout, () => send('sessionEnded'));
   if (facts.cashout) rememberOpenWithdrawal(facts.cashout.ecrExternalId);
   now.subscribe(({ state }) => {
-    if (state !== 'over') return;
-    stopListening();
-    forgetOpenWithdrawal();
+    if (!isWithdrawing(state) && state !== 'receipt') forgetOpenWithdrawal();
+    if (state === 'over') stopListening();
   });
   askForMoney(facts.cashout).then((txnDetails) => {
     send(EVENTS[getReceiptOutcome({ isDeposit: false, txnDetails })], { txnDetails });

@@ -30,7 +30,7 @@ import { useReading } from './use-reading';
 
 /** What became of a deposit or a withdrawal through the bank. */
 export function BriteReceipt({ route: { params: receipt } }: ScreenProps<Routes['BriteReceiptModal']>) {
-  useReading(receipt.isDeposit === false ? withdrawalSignal : paymentSignal);
+  const afterReading = useReading(receipt.isDeposit === false ? withdrawalSignal : paymentSignal);
   const { goBack, replace } = useNavigation();
   const [shownAt] = useState(() => new Date());
   const formatTime = useTimeFormat();
@@ -78,15 +78,15 @@ export function BriteReceipt({ route: { params: receipt } }: ScreenProps<Routes[
             <Button
               color="accent"
               title={translate('generic.tryAgain')}
-              onPress={() => replace({ screen: 'BriteCashierModal', params: { method } })}
+              onPress={afterReading(() => replace({ screen: 'BriteCashierModal', params: { method } }))}
             />
           ) : (
-            <Button color="accent" title={translate('labels.close')} onPress={goBack} />
+            <Button color="accent" title={translate('labels.close')} onPress={afterReading(goBack)} />
           )}
           <Button
             type="clear"
             title={translate('generic.goToLobby')}
-            onPress={() => RootNavigation.navigate('TabStack', { screen: 'CasinoTab' })}
+            onPress={afterReading(() => RootNavigation.navigate('TabStack', { screen: 'CasinoTab' }))}
           />
         </View>
       </ScrollView>

@@ -25,11 +25,12 @@ import { useReading } from './use-reading';
 
 interface ViewProps {
   txnDetails: BriteTransactionDetails;
+  afterReading: ReturnType<typeof useReading>;
 }
 
 /** What became of a quick deposit, over the game that goes on. */
 export function QuickDepositReceipt({ route: { params } }: ScreenProps<Routes['QuickDepositReceiptModal']>) {
-  useReading(paymentSignal);
+  const afterReading = useReading(paymentSignal);
   const isAutoRegisterFlow = useAppSelector(selectIsBriteAutoRegisterFlowEnabled);
   const outcome = getDepositReceiptOutcome(params.txnDetails, isAutoRegisterFlow);
   const isSuccess = outcome === 'success';
@@ -43,15 +44,15 @@ export function QuickDepositReceipt({ route: { params } }: ScreenProps<Routes['Q
         aria-hidden
       />
       {isSuccess ? (
-        <QuickDepositSuccessView {...params} />
+        <QuickDepositSuccessView {...params} afterReading={afterReading} />
       ) : (
-        <QuickDepositFailureView {...params} isPending={outcome === 'pending'} />
+        <QuickDepositFailureView {...params} afterReading={afterReading} isPending={outcome === 'pending'} />
       )}
     </PaymentSheet>
   );
 }
 
-function QuickDepositSuccessView({ txnDetails: { amount } }: ViewProps) {
+function QuickDepositSuccessView({ txnDetails: { amount }, afterReading }: ViewProps) {
   const { goBack } = useNavigation();
   const [shownAt] = useState(() => new Date());
   const formatTime = useTimeFormat();
@@ -70,12 +71,16 @@ function QuickDepositSuccessView({ txnDetails: { amount } }: ViewProps) {
           value: balance === undefined ? '' : `${symbol}${balance}`,
         }}
       />
-      <Button title={translate('generic.done')} onPress={goBack} />
+      <Button title={translate('generic.done')} onPress={afterReading(goBack)} />
     </>
   );
 }
 
-function QuickDepositFailureView({ txnDetails, isPending }: ViewProps & { isPending: boolean }) {
+function QuickDepositFailureView({
+  txnDetails,
+  isPending,
+  afterReading,
+}: ViewProps & { isPending: boolean }) {
   const { goBack, replace } = useNavigation();
   return (
     <>
@@ -90,10 +95,10 @@ function QuickDepositFailureView({ txnDetails, isPending }: ViewProps & { isPend
       {!isPending && (
         <Button
           title={translate('generic.tryAgain')}
-          onPress={() => replace({ screen: 'BriteQuickDepositModal' })}
+          onPress={afterReading(() => replace({ screen: 'BriteQuickDepositModal' }))}
         />
       )}
-      <Button color="secondary" title={translate('labels.close')} onPress={goBack} />
+      <Button color="secondary" title={translate('labels.close')} onPress={afterReading(goBack)} />
     </>
   );
 }
