@@ -3,6 +3,8 @@ import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { selectUserProfile } from '#/core/player/selectors';
 import { selectIsBriteAutoRegisterFlowEnabled } from '#/core/remote-config/selectors';
 import { getState } from '#/core/store/store';
+import { DEFAULT_TOAST_DURATION } from '#/core/toast';
+import { sleep } from '#/core/utils/timing';
 import { tellOfPendingPayment } from '#/features/cashier/entry';
 import { offerReceipt } from '../receipts/offer-receipt';
 import { hasAgreedToPay } from '../rules/outcomes';
@@ -15,18 +17,19 @@ import { withdrawalSignal } from './withdrawal';
 export async function tellOfCutOffPayments(): Promise<void> {
   const running = paymentSignal.peek()?.now.peek();
   if (running && running.state !== 'over') return;
+  if (tellOfCutOffWithdrawal()) await sleep(DEFAULT_TOAST_DURATION);
   // A second notice would cover the first; it comes after the next start.
   for (const txnId of getOpenPayments()) if (await tellOf(txnId)) return;
-  tellOfCutOffWithdrawal();
 }
 
 /** Its id would have come with the answer, so nobody can be asked what became of it. */
-function tellOfCutOffWithdrawal(): void {
+function tellOfCutOffWithdrawal(): boolean {
   const isCutOff = !withdrawalSignal.peek();
   const player = getOpenWithdrawal();
-  if (!isCutOff || !player || player !== selectUserProfile(getState())?.ecrExternalID) return;
+  if (!isCutOff || !player || player !== selectUserProfile(getState())?.ecrExternalID) return false;
   forgetOpenWithdrawal();
   tellOfPendingPayment();
+  return true;
 }
 
 async function tellOf(txnId: string): Promise<boolean> {
