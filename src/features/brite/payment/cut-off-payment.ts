@@ -8,6 +8,7 @@ import { sleep } from '#/core/utils/timing';
 import { tellOfPendingPayment } from '#/features/cashier/entry';
 import { offerReceipt } from '../receipts/offer-receipt';
 import { hasAgreedToPay } from '../rules/outcomes';
+import type { BriteTransactionDetails } from '../rules/types';
 import { forgetOpenPayment, forgetOpenWithdrawal, getOpenPayments, getOpenWithdrawal } from './open-payment';
 import { paymentSignal } from './payment';
 import { followTransaction, getRetryChecks } from './transaction';
@@ -19,7 +20,12 @@ export async function tellOfCutOffPayments(): Promise<void> {
   if (running && running.state !== 'over') return;
   if (tellOfCutOffWithdrawal()) await sleep(DEFAULT_TOAST_DURATION);
   // A second notice would cover the first; it comes after the next start.
-  for (const txnId of getOpenPayments()) if (await tellOf(txnId)) return;
+  let isTold = false;
+  const tellOf = async (txnId: string) => {
+    const details = await findOutcome(txnId, () => isTold);
+    if (details && !isTold) isTold = tell(txnId, details);
+  };
+  await Promise.all(getOpenPayments().map(tellOf));
 }
 
 /** Its id would have come with the answer, so nobody can be asked what became of it. */
@@ -32,17 +38,23 @@ function tellOfCutOffWithdrawal(): boolean {
   return true;
 }
 
-async function tellOf(txnId: string): Promise<boolean> {
+async function findOutcome(
+  txnId: string,
+  isTold: () => boolean,
+): Promise<BriteTransactionDetails | undefined> {
   const isSameLogin = rememberLogin();
-  const isOver = () => !isSameLogin() || !getOpenPayments().includes(txnId);
+  const isOver = () => isTold() || !isSameLogin() || !getOpenPayments().includes(txnId);
   const details = await followTransaction({
     txnId,
     furtherAttempts: getRetryChecks(),
     isAutoRegisterFlow: selectIsBriteAutoRegisterFlowEnabled(getState()),
     isOver,
   });
-  if (!details || isOver()) return false;
+  return isOver() ? undefined : details;
+}
 
+/** Returns whether there was something to tell. */
+function tell(txnId: string, details: BriteTransactionDetails): boolean {
   const hasPaid = hasAgreedToPay(details.txnStatus);
   // What somebody else has paid is kept until they log in.
   if (hasPaid && details.externalEcrId !== selectUserProfile(getState())?.ecrExternalID) {

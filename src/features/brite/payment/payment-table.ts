@@ -36,7 +36,7 @@ const events = {
   shutOut: 'The login is refused, or gets no answer',
   superseded: 'Another login has taken the place of this one',
 
-  read: 'The receipt has been open for a moment, or a button on it is pressed',
+  read: 'The receipt has been open for a moment, or a button on it is pressed; after a login, the app has started',
   missed: 'The receipt has gone before anybody could read it',
 } as const;
 export type PaymentEvent = keyof typeof events;
@@ -373,7 +373,7 @@ export const PAYMENT = {
       },
     },
     failure: {
-      about: 'The player reads that no money has moved.',
+      about: 'No money has moved: the player reads so, or is greeted.',
       on: {
         ...WITHOUT_PAGE,
         ...stays('left'),

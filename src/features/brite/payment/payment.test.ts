@@ -85,10 +85,10 @@ const settle = () => new Promise((resolve) => setTimeout(resolve, 50));
 const stateOf = (payment: Payment) => payment.now.peek().state;
 
 test.each<[string, object, object, PaymentState, unknown, unknown]>([
-  ['a known player', {}, granted, 'over', welcome, undefined],
-  ['a new one', { attributes: { registrationStatus: 'SUCCESS' } }, granted, 'over', null, undefined],
-  ['one who still owes an e-mail address', { emailId: '7@zevlora.com' }, granted, 'over', null, undefined],
-  ['one whose limit is reached', { txnStatus: 'RG_LIMITS_EXCEEDED' }, granted, 'over', {}, undefined],
+  ['a known player', {}, granted, 'receipt', welcome, undefined],
+  ['a new one', { attributes: { registrationStatus: 'SUCCESS' } }, granted, 'receipt', null, undefined],
+  ['one who still owes an e-mail address', { emailId: '7@zevlora.com' }, granted, 'receipt', null, undefined],
+  ['one whose limit is reached', { txnStatus: 'RG_LIMITS_EXCEEDED' }, granted, 'failure', {}, undefined],
   [
     'a payment that failed',
     { txnStatus: 'DEPOSIT_FAILED', errorId: 100465 },
@@ -102,13 +102,14 @@ test.each<[string, object, object, PaymentState, unknown, unknown]>([
   login = answer;
   const payment = await pay({ ...deposit, ...details }, state === 'refused' ? 'failed' : 'completed');
   expect(stateOf(payment)).toBe(state);
-  expect(selectIsLoggedIn(getState())).toBe(state === 'over');
+  const isIn = state === 'receipt' || state === 'failure';
+  expect(selectIsLoggedIn(getState())).toBe(isIn);
   if (redirect) expect(selectInitialRedirect(getState())).toMatchObject(redirect);
   else expect(selectInitialRedirect(getState())).toBeNull();
   expect(payment.now.peek().facts.errorCode).toBe(errorCode);
   // A record without an id is that of the transaction that was asked about.
   expect(sent).toEqual(state === 'refused' ? [] : [{ transactionId: '12' }]);
-  expect(authDepositSignal.value.amount).toBe(state === 'over' ? 150 : 0);
+  expect(authDepositSignal.value.amount).toBe(isIn ? 150 : 0);
   eventManager.emit(AppEventsList.afterLogout, {});
   expect(authDepositSignal.value.amount).toBe(0);
 });
@@ -309,7 +310,7 @@ test('a bank customer without an account is not logged in', async () => {
 
 test.each<[string, PaymentEvent, string, PaymentState]>([
   ['has not begun when the bank fails has failed', 'failed', 'INIT', 'refused'],
-  ['is on its way when the bank fails counts', 'failed', 'CASHIER_INIT_DEPOSIT_SUCCESS', 'over'],
+  ['is on its way when the bank fails counts', 'failed', 'CASHIER_INIT_DEPOSIT_SUCCESS', 'receipt'],
 ])('a payment that %s', async (_, ending, txnStatus, state) => {
   login = granted;
   expect(stateOf(await pay({ ...deposit, txnStatus }, ending))).toBe(state);

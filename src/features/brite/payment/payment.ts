@@ -7,7 +7,7 @@ import { runMachine } from '#/core/machines/run-machine';
 import { whenClosed } from '#/core/navigation/open-modals';
 import { selectIsBriteAutoRegisterFlowEnabled } from '#/core/remote-config/selectors';
 import { getState, getStore } from '#/core/store/store';
-import { Toast } from '#/core/toast';
+import { DEFAULT_TOAST_DURATION, Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
 import { voidFn } from '#/core/utils/timing';
 import type { LoginAttempt } from '#/features/auth/entry';
@@ -170,7 +170,7 @@ function runPayment(order: Order, place: Place) {
       if (!details) return;
       if (isVisitor) {
         greetAfterStart(details, deposit);
-        send('read');
+        whenStarted(() => send('read'));
       } else showReceipt(flow, details, () => send('missed'));
     },
     offerReceipt: ({ details }) => details && offerReceipt({ txnDetails: details }),
@@ -200,6 +200,14 @@ function runPayment(order: Order, place: Place) {
   });
   openPayment(order);
   return { now, send, place };
+}
+
+/** The app starts anew with a login; what it shows then has soon been read. */
+function whenStarted(isRead: () => void): void {
+  const stop = eventManager.on(AppEventsList.afterAppReady, () => {
+    stop();
+    setTimeout(isRead, DEFAULT_TOAST_DURATION);
+  });
 }
 
 async function openSession(request: PayAndPlay): Promise<BriteSession | undefined> {
