@@ -11,21 +11,36 @@ import { hasAgreedToPay } from '../rules/outcomes';
 import type { BriteTransactionDetails } from '../rules/types';
 import { forgetOpenPayment, forgetOpenWithdrawal, getOpenPayments, getOpenWithdrawal } from './open-payment';
 import { paymentSignal } from './payment';
+import type { PaymentState } from './payment-table';
 import { followTransaction, getRetryChecks } from './transaction';
 import { withdrawalSignal } from './withdrawal';
 
+/** The player is being told of the payment under way. */
+const isTelling = (state: PaymentState) => state === 'receipt' || state === 'failure';
+
 /** Tells the player what came of a payment that the end of the app has cut off, or of which nobody knew. */
 export async function tellOfCutOffPayments(): Promise<void> {
-  const running = paymentSignal.peek()?.now.peek();
-  if (running && running.state !== 'over') return;
+  const last = paymentSignal.peek()?.now.peek();
+  const running = last?.state === 'over' ? undefined : last;
+  if (running && !isTelling(running.state)) return;
+  const cutOff = getOpenPayments().filter((txnId) => txnId !== String(running?.facts.session?.txnId));
+  const isSameLogin = rememberLogin();
   if (tellOfCutOffWithdrawal()) await sleep(DEFAULT_TOAST_DURATION);
+  if (!isSameLogin()) return;
+
   // A second notice would cover the first; it comes after the next start.
   let isTold = false;
+  const isOver = (txnId: string) => isTold || !isSameLogin() || !getOpenPayments().includes(txnId);
   const tellOf = async (txnId: string) => {
-    const details = await findOutcome(txnId, () => isTold);
-    if (details && !isTold) isTold = tell(txnId, details);
+    const details = await followTransaction({
+      txnId,
+      furtherAttempts: getRetryChecks(),
+      isAutoRegisterFlow: selectIsBriteAutoRegisterFlowEnabled(getState()),
+      isOver: () => isOver(txnId),
+    });
+    if (details && !isOver(txnId)) isTold = tell(txnId, details);
   };
-  await Promise.all(getOpenPayments().map(tellOf));
+  await Promise.all(cutOff.map(tellOf));
 }
 
 /** Its id would have come with the answer, so nobody can be asked what became of it. */
@@ -36,21 +51,6 @@ function tellOfCutOffWithdrawal(): boolean {
   forgetOpenWithdrawal();
   tellOfPendingPayment();
   return true;
-}
-
-async function findOutcome(
-  txnId: string,
-  isTold: () => boolean,
-): Promise<BriteTransactionDetails | undefined> {
-  const isSameLogin = rememberLogin();
-  const isOver = () => isTold() || !isSameLogin() || !getOpenPayments().includes(txnId);
-  const details = await followTransaction({
-    txnId,
-    furtherAttempts: getRetryChecks(),
-    isAutoRegisterFlow: selectIsBriteAutoRegisterFlowEnabled(getState()),
-    isOver,
-  });
-  return isOver() ? undefined : details;
 }
 
 /** Returns whether there was something to tell. */

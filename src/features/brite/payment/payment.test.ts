@@ -187,6 +187,18 @@ describe('a payment that the end of the app has cut off', () => {
     forgetOpenPayment('12');
   });
 
+  test('is told of after a login by bank, too', async () => {
+    await givenAnswers({ staticConfig: { lang: 'fi' }, profile: { ecrExternalID: '7' } });
+    login = granted;
+    rememberOpenPayment('11');
+    const payment = await pay({ ...deposit, externalEcrId: '7' }, 'completed');
+    expect(getOpenPayments()).toEqual(['11', '12']);
+    await tellOfCutOffPayments();
+    expect(getOpenPayments()).toEqual(['12']);
+    payment.send('read');
+    await new Promise((resolve) => setTimeout(resolve, 300));
+  });
+
   test('is mentioned to a visitor, who may have made it and would pay again', async () => {
     dispatch(setAuth({}));
     rememberOpenPayment('12');
