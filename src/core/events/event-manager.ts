@@ -43,4 +43,8 @@ export const eventManager = {
   on<Name extends keyof AppEvents>(name: Name, listener: Listener<AppEvents[Name]>): () => void {
     return registry.add(name, listener);
   },
+
+  once<Name extends keyof AppEvents>(name: Name, listener: Listener<AppEvents[Name]>): void {
+    registry.add(name, listener, true);
+  },
 };

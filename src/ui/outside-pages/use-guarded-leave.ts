@@ -59,11 +59,7 @@ export function useGuardedLeave({ isFree = false, confirm, onLeave, onLeft }: Ca
   }, [exit]);
 
   const onDropped = useEffectEvent(() => {
-    if (!onLeft || exit?.isDue) return;
-    const stop = eventManager.on(AppEventsList.afterAppReady, () => {
-      stop();
-      onLeft();
-    });
+    if (onLeft && !exit?.isDue) eventManager.once(AppEventsList.afterAppReady, () => onLeft());
   });
   // The end of a session takes the screen away unasked; nobody would read a notice before the app is back.
   useEffect(() => () => onDropped(), []);

@@ -15,8 +15,7 @@ export const authDepositSignal = signal(NONE);
 
 export function rememberAuthDeposit(deposit: AuthDeposit): void {
   authDepositSignal.value = deposit;
-  const stop = eventManager.on(AppEventsList.afterLogout, () => {
+  eventManager.once(AppEventsList.afterLogout, () => {
     authDepositSignal.value = NONE;
-    stop();
   });
 }

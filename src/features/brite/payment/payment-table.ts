@@ -132,6 +132,8 @@ const DECIDED = {
   broken: ['asking', 'askOutcome'],
   left: FOLLOWED,
 } as const;
+/** How the player stops reading a receipt, whatever it tells. */
+const READING = { read: ['over'], missed: ['over', 'offerReceipt'] } as const;
 /** What the back office knows, as long as the player waits for it. */
 const ANSWERED = {
   paid: ['payerComingIn', 'letIn'],
@@ -366,8 +368,7 @@ export const PAYMENT = {
       on: {
         ...WITHOUT_PAGE,
         ...stays('left'),
-        read: ['over'],
-        missed: ['over', 'offerReceipt'],
+        ...READING,
         sessionEnded: ['over', 'tellOfMoney'],
         back: ['receipt', 'letGo'],
       },
@@ -377,8 +378,7 @@ export const PAYMENT = {
       on: {
         ...WITHOUT_PAGE,
         ...stays('left'),
-        read: ['over'],
-        missed: ['over', 'offerReceipt'],
+        ...READING,
         sessionEnded: ['over'],
         back: ['failure', 'letGo'],
       },
@@ -418,6 +418,13 @@ export type PaymentState =
   | 'receipt'
   | 'failure'
   | 'over';
+
+/** The player reads what came of a withdrawal. */
+const ANSWERED_WITHDRAWAL = {
+  ...stays('pressed', 'left', 'returned'),
+  ...never('taken', 'refused', 'unanswered'),
+  ...READING,
+} as const;
 
 /** A withdrawal is asked for once, and its answer awaited; the player may go on playing meanwhile. */
 export const WITHDRAWAL = {
@@ -471,20 +478,14 @@ export const WITHDRAWAL = {
     receipt: {
       about: 'The player reads that the money is on its way.',
       on: {
-        ...stays('pressed', 'left', 'returned'),
-        ...never('taken', 'refused', 'unanswered'),
-        read: ['over'],
-        missed: ['over', 'offerReceipt'],
+        ...ANSWERED_WITHDRAWAL,
         sessionEnded: ['over', 'tellOfMoney'],
       },
     },
     failure: {
       about: 'The player reads that no money has moved.',
       on: {
-        ...stays('pressed', 'left', 'returned'),
-        ...never('taken', 'refused', 'unanswered'),
-        read: ['over'],
-        missed: ['over', 'offerReceipt'],
+        ...ANSWERED_WITHDRAWAL,
         sessionEnded: ['over'],
       },
     },

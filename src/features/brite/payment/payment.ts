@@ -170,7 +170,10 @@ function runPayment(order: Order, place: Place) {
       if (!details) return;
       if (isVisitor) {
         greetAfterStart(details, deposit);
-        whenStarted(() => send('read'));
+        // The app starts anew with the login; what it shows then has soon been read.
+        eventManager.once(AppEventsList.afterAppReady, () => {
+          setTimeout(() => send('read'), DEFAULT_TOAST_DURATION);
+        });
       } else showReceipt(flow, details, () => send('missed'));
     },
     offerReceipt: ({ details }) => details && offerReceipt({ txnDetails: details }),
@@ -200,14 +203,6 @@ function runPayment(order: Order, place: Place) {
   });
   openPayment(order);
   return { now, send, place };
-}
-
-/** The app starts anew with a login; what it shows then has soon been read. */
-function whenStarted(isRead: () => void): void {
-  const stop = eventManager.on(AppEventsList.afterAppReady, () => {
-    stop();
-    setTimeout(isRead, DEFAULT_TOAST_DURATION);
-  });
 }
 
 async function openSession(request: PayAndPlay): Promise<BriteSession | undefined> {
