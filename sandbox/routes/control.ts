@@ -36,6 +36,7 @@ export function serveControl(server: FastifyInstance, world: World): void {
   server.addHook('onRequest', async (request, reply) => {
     if (!BACK_ENDS.test(request.url)) return;
     const fault = world.trouble.meet(request.url);
+    await fault?.until;
     if (fault?.delay) await wait(fault.delay);
     if (fault?.body !== undefined) {
       const type = typeof fault.body === 'string' ? 'text/html' : 'application/json';

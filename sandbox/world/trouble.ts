@@ -14,11 +14,33 @@ export interface Fault {
   times?: number;
 }
 
+interface HeldFault extends Fault {
+  /** Comes true when the request may go on. */
+  until?: Promise<void>;
+}
+
 export class Trouble {
-  private faults: Fault[] = [];
+  private faults: HeldFault[] = [];
 
   add(fault: Fault): void {
     this.faults.push({ ...fault });
+  }
+
+  /**
+   * Keeps requests waiting until the function that it returns is called, so that a journey which acts meanwhile
+   * races no clock. They then meet the rest of the fault; later ones are served as ever.
+   */
+  hold(fault: Fault): () => void {
+    let letGo = () => {};
+    const until = new Promise<void>((resolve) => {
+      letGo = resolve;
+    });
+    const held = { ...fault, until };
+    this.faults.push(held);
+    return () => {
+      this.remove(held);
+      letGo();
+    };
   }
 
   clear(): void {
@@ -26,12 +48,16 @@ export class Trouble {
   }
 
   /** The fault that this request meets, used up by one. */
-  meet(path: string): Fault | undefined {
+  meet(path: string): HeldFault | undefined {
     const fault = this.faults.find((one) => path.includes(one.path ?? ''));
     if (fault?.times !== undefined) {
       fault.times -= 1;
-      if (fault.times <= 0) this.faults = this.faults.filter((one) => one !== fault);
+      if (fault.times <= 0) this.remove(fault);
     }
     return fault;
+  }
+
+  private remove(fault: Fault): void {
+    this.faults = this.faults.filter((one) => one !== fault);
   }
 }
