@@ -67,6 +67,9 @@ public final class Attacks {
     expect(!old.hearsAnyFrame, "on an old phone, a frame speaks for its page");
 
     expect(isSentOnce(), "a withdrawal is sent again when the line breaks");
+    OkHttpClient.Builder requests = new OkHttpClient.Builder();
+    NetworkingModule.custom.apply(requests);
+    expect(requests.shared.perHost > 30, "side questions that hang keep a payment from being sent");
 
     if (successes.isEmpty()) return;
     System.err.println("What the phone should prevent: " + String.join("; ", successes) + ".");

@@ -11,7 +11,10 @@ class RequestsModule : Module() {
     Name("Requests")
 
     OnCreate {
-      NetworkingModule.setCustomClientBuilder(CustomClientBuilder { it.addInterceptor(SendOnce()) })
+      NetworkingModule.setCustomClientBuilder(CustomClientBuilder {
+        it.addInterceptor(SendOnce())
+        SideBySide.allow(it)
+      })
     }
   }
 }
