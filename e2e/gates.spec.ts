@@ -59,6 +59,33 @@ test('a game opens once neither the connection nor the place speaks against it',
   await expect(page.getByTestId('GamePage')).toHaveCount(0);
 });
 
+for (const [question, notice] of [
+  ['/api/verify', 'VpnDetected'],
+  ['/getUserTags', 'GameplayBlocked'],
+] as const) {
+  test(`no game opens while ${question} is slow, and the player may go back`, async ({ page, sandbox }) => {
+    const { world } = sandbox;
+    if (notice === 'GameplayBlocked') world.findByEmail('mia@example.com')?.tags.push('GP-Block');
+    else world.visitor = { ...world.visitor, threat: { ...world.visitor.threat, is_vpn: true } };
+    await page.goto('/');
+    await expect(page.getByTestId('LoginTab')).toBeVisible();
+    const letGo = world.trouble.hold({ path: question });
+    let launches = 0;
+    page.on('request', (request) => {
+      if (request.url().includes('/games/pragmatic/foxglove-fortune')) launches += 1;
+    });
+    await logIn(page, 'mia@example.com');
+    await openGame(page);
+    await page.getByRole('button', { name: 'Go back' }).click();
+    await openGame(page);
+    // Longer than any screen waits for a side question.
+    await page.waitForTimeout(6000);
+    letGo();
+    await expect(page.getByTestId(notice)).toBeVisible();
+    expect(launches).toBe(0);
+  });
+}
+
 test('a player whom the operator keeps from playing is led to support', async ({ page, sandbox }) => {
   sandbox.world.findByEmail('mia@example.com')?.tags.push('GP-Block');
   await page.goto('/');

@@ -28,7 +28,8 @@ export const geoAndOcrApi = clientApi.injectEndpoints({
     }),
     /** The same during a game, and kept apart: a connection that goes abroad for a while closes the game, not the app. */
     watchConnection: build.query<GeoRecord, void>({
-      query: () => ({ url: '/verify', patience: 'short' }),
+      // The gate waits for the whole try, and asks again by itself.
+      query: () => ({ url: '/verify', patience: 'late', retry: 0 }),
       transformResponse: served(geoRecord),
       forceRefetch: () => true,
     }),

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useUserTags } from '#/api/player/use-cashier';
 import { DEFAULT_ANIMATION_DURATION } from '#/constants/animations';
 import { USER_TAGS } from '#/constants/bonuses';
-import { useShortWait } from '#/core/hooks/use-short-wait';
 import { useNavigation } from '#/core/navigation/use-navigation';
 import { service } from '#/core/services';
 import { translate } from '#/core/translation/i18n';
@@ -18,13 +17,12 @@ import { WaitingNotification } from './WaitingNotification';
 
 const BLOCKING_TAGS: readonly string[] = [USER_TAGS.GAMEPLAY_BLOCKED];
 
-/** Closed to players whom the back office has tagged; open where the tags cannot be had. */
+/** Closed to players whom the back office has tagged; open where asking for the tags has failed, not while it is slow. */
 export function GameplayBlockGate({ children }: { children: ReactNode }) {
   const { currentData: tags, isFetching } = useUserTags();
   const [isAnswered, setIsAnswered] = useState(false);
-  const isAwaited = useShortWait(!tags && isFetching);
-  // For good: a later request must not interrupt a game. Tags that come late still close it.
-  if (!isAnswered && !isAwaited) setIsAnswered(true);
+  // For good: a later request must not interrupt a game. Tags that come later still close it.
+  if (!isAnswered && (tags || !isFetching)) setIsAnswered(true);
 
   if (tags?.some((tag) => BLOCKING_TAGS.includes(tag))) return <GameplayBlockedScreen />;
   if (isAnswered) return children;
