@@ -26,7 +26,8 @@ const send = httpBaseQuery({
 export const backOfficeBaseQuery: ApiBaseQuery = (call, api, extraOptions) => {
   if (call.prevented) return { error: refuse(call.prevented) };
   // What only adds something brings no notice when it is refused, either.
-  const responseInterceptor = call.patience === 'short' ? refuseQuietly : undefined;
+  const isSideQuestion = call.patience === 'late' || call.patience === 'short';
+  const responseInterceptor = isSideQuestion ? refuseQuietly : undefined;
   return send({ responseInterceptor, ...call }, api, extraOptions);
 };
 

@@ -147,17 +147,16 @@ export const cashierApi = vedidavurEvorurodiBoApi.injectEndpoints({
     getUserDetailsFromPnpTransaction: build.query<PnpTransaction, { txnId: number | string }>({
       query: post('/ecr/ups/getPayNPlayUserFromTransaction', {
         // Its callers ask again and again, but on a slow line whoever has paid gets in by this answer alone.
-        patience: 'short',
+        patience: 'late',
+        retry: 0,
         timeout: 10_000,
         responseInterceptor: logTransaction,
       }),
       transformResponse: served(pnpTransaction),
     }),
     checkUserProfile: build.query<Served<typeof profileGaps>, { ecrExternalId: string }>({
-      query: post('/ecr/ups/checkUserProfile', {
-        patience: 'short',
-        responseInterceptor: refuseQuietly,
-      }),
+      // Its caller tries again.
+      query: post('/ecr/ups/checkUserProfile', { patience: 'late', retry: 0 }),
       transformResponse: served(profileGaps),
     }),
     getMinMaxTxnLimit: build.query<MinMaxTxnLimit | undefined, { option: string; currency: string }>({

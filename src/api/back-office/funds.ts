@@ -103,7 +103,7 @@ export const fundsApi = vedidavurEvorurodiBoApi.injectEndpoints({
     getTransactionHistory: build.query<PaymentTransactions, TransactionHistory>(transactionHistory('long')),
     /** For what is only worked out from them: a suggestion, a warning. */
     getPastPayments: build.query<PaymentTransactions, TransactionHistory>({
-      ...transactionHistory('short'),
+      ...transactionHistory('late'),
       providesTags: ['USER_BALANCE'],
     }),
     getBetHistory: build.query<(BetTransaction | undefined)[] | undefined, HistoryPage>({
@@ -127,7 +127,7 @@ export const fundsApi = vedidavurEvorurodiBoApi.injectEndpoints({
       transformResponse: pick('sessionWiseTransactionsData', list(session)),
     }),
     getPlayerSummary: build.query<Served<typeof playerSummary>, OfPlayer>({
-      query: post('/cashier/getPlayerSummary', { patience: 'short' }),
+      query: post('/cashier/getPlayerSummary', { patience: 'late' }),
       transformResponse: served(playerSummary),
       providesTags: ['USER_BALANCE'],
       keepUnusedDataFor: 5,
@@ -137,13 +137,14 @@ export const fundsApi = vedidavurEvorurodiBoApi.injectEndpoints({
       OfPlayer & Partial<HistoryPage> & Pick<HistoryPage, 'startDate'>
     >({
       query: post('/cashier/getDepositsForUser', {
-        patience: 'short',
+        patience: 'late',
         body: (history) => ({ endDate: inSeconds(Date.now()), ...paged(history) }),
       }),
       transformResponse: pick('depositDetails', list(deposit)),
       providesTags: ['USER_DEPOSITS'],
       keepUnusedDataFor: 5,
     }),
+    /** Shown before the chat or not at all. */
     getPendingCashouts: build.query<Served<typeof pendingCashout>[] | undefined, OfPlayer>({
       query: post('/cashier/getPendingCashouts', { patience: 'short' }),
       transformResponse: pendingCashoutsOf,

@@ -3,8 +3,10 @@ import {
   type BaseQueryArgs,
   bindBaseQuery,
   ostrixlayerApi,
+  vedidavurEvorurodiBoApi,
 } from '#/core/requests/caches';
 import { getStore } from '#/core/store/store';
+import { registrationApi } from '../back-office/registration';
 import { rewardsApi } from '../platform-layer/rewards';
 import { withPatience } from './patience';
 
@@ -15,9 +17,8 @@ const { dispatch } = getStore();
 const calls: BaseQueryArgs[] = [];
 function answer(...errors: ApiErrorResult[]) {
   calls.length = 0;
-  dispatch(ostrixlayerApi.util.resetApiState());
   bindBaseQuery(
-    ostrixlayerApi,
+    vedidavurEvorurodiBoApi,
     withPatience(async (call) => {
       calls.push(call);
       const error = errors[calls.length - 1];
@@ -27,9 +28,10 @@ function answer(...errors: ApiErrorResult[]) {
 }
 const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 
-test('what only adds something is given up soon', async () => {
+test('the check of a field, of no use when it is late, is given up soon', async () => {
   answer({ status: 503 });
-  expect((await dispatch(initiate(locale, { subscribe: false }))).isError).toBe(true);
+  const check = registrationApi.endpoints.checkIsUniqueEmail.initiate({ emailID: 'zoe@example.com' });
+  expect((await dispatch(check)).error).toBeDefined();
   expect(calls).toMatchObject([{ retry: 0, timeout: 4000, bypassMaintenanceMode: true }]);
 });
 

@@ -1,4 +1,5 @@
 import type { ApiBaseQuery, BaseQueryArgs, Patience } from '#/core/requests/caches';
+import { SHORT_WAIT } from '#/core/utils/timing';
 
 type Settings = Partial<BaseQueryArgs>;
 
@@ -6,8 +7,8 @@ const QUIET = { bypassMaintenanceMode: true, showToastOnNetworkError: false } as
 
 const SETTINGS: Readonly<Record<Patience, Settings>> = {
   long: {},
-  short: { ...QUIET, retry: 0, timeout: 4000 },
   late: QUIET,
+  short: { ...QUIET, retry: 0, timeout: SHORT_WAIT },
   // Of a single try a 503 says too little to lock the whole app.
   once: { retry: 0, bypassMaintenanceMode: true },
 };

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useShortWait } from '#/core/hooks/use-short-wait';
 import { getLogger } from '#/core/logger/logger';
 import { ostrixlayerApi } from '#/core/requests/caches';
 import { skipToken } from '#/core/store/hooks';
@@ -22,7 +23,7 @@ const affiliateTagApi = ostrixlayerApi.injectEndpoints({
     getBtag: build.query<AffiliateData | null, Locale>({
       query: (locale) => ({
         url: '/player/btag',
-        patience: 'short',
+        patience: 'late',
         params: localeParams(locale),
       }),
       transformResponse: ({ data }: { data?: { payload?: AffiliateTag[] } }) =>
@@ -36,13 +37,14 @@ const affiliateTagApi = ostrixlayerApi.injectEndpoints({
 export function useAffiliateTracking(): { affiliateData: AffiliateData; isLoading: boolean } {
   const locale = useLocale();
   const isConfigReady = useIsConfigReady();
-  const { data, isLoading } = affiliateTagApi.useGetBtagQuery(
+  const { data, isLoading, error } = affiliateTagApi.useGetBtagQuery(
     isConfigReady && locale.license ? locale : skipToken,
   );
 
   const [affiliateData, setAffiliateData] = useState<AffiliateData>({ affiliateId: null, trackerId: null });
   if (data && data !== affiliateData) setAffiliateData(data);
-  return { affiliateData, isLoading };
+  // Each screen asks anew. One that hid its parts for that after a failure would mount them, and so ask, for ever.
+  return { affiliateData, isLoading: useShortWait(isLoading && !error) };
 }
 
 type Fields = Record<string, unknown>;

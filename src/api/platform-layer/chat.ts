@@ -33,12 +33,12 @@ const tokenPath = ({ provider }: ChatProvider) => `/auth/chatbot/token/${pathSeg
 export const chatApi = ostrixlayerApi.injectEndpoints({
   endpoints: (build) => ({
     getChatBotAccessToken: build.query<ChatBotAccessToken, TokenRequest>({
-      query: get(tokenPath, { patience: 'short' }),
+      query: get(tokenPath, { patience: 'late' }),
       transformResponse: (answer: OstrixResponse, meta) => served(chatBotAccessToken)(dataOf(answer), meta),
       forceRefetch: () => true,
     }),
     getChatBotsConfig: build.query<Served<typeof chatBotsConfig>, Locale>({
-      query: get('/chatbots/config', { params: localeParams, patience: 'short' }),
+      query: get('/chatbots/config', { params: localeParams, patience: 'late' }),
       transformResponse: (answer: OstrixResponse, meta) => served(chatBotsConfig)(dataOf(answer), meta),
     }),
   }),

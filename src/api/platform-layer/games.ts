@@ -109,7 +109,7 @@ type AnswerMeta = Parameters<ReturnType<typeof served>>[1];
 
 const lastPlayed = (isWanted: (game: GameRecord) => boolean = () => true) => ({
   query: get<GamesPage>('/games/lastplayedgames', {
-    patience: 'short',
+    patience: 'late',
     params: ({ page = 1, limit = 40, ...locale }) => ({ ...localeParams(locale), page, limit }),
   }),
   transformResponse({ data }: OstrixResponse<Page<unknown> | null>, meta?: AnswerMeta) {
@@ -164,7 +164,9 @@ export const gamesApi = ostrixlayerApi.injectEndpoints({
     }),
     getJackpotGames: build.query<JackpotGame[], { currency: string }>({
       query: get('/games/pragmatic/jackpots', {
-        patience: 'short',
+        patience: 'late',
+        // It is polled.
+        retry: 0,
         params: ({ currency }) => ({ currency }),
         skipSessionPing: true,
       }),

@@ -45,9 +45,9 @@ const optIn = (locale: Locale) => ({ ...localeParams(locale), optin: true });
 const tournamentPath = ({ tournamentId }: OfTournament) =>
   `/gamification/tournaments/${pathSegment(tournamentId)}`;
 
-const askForRaffles = get('/gamification/raffles/eligible', { patience: 'short', params: shownInApp });
+const askForRaffles = get('/gamification/raffles/eligible', { patience: 'late', params: shownInApp });
 const askForTournaments = get('/gamification/tournaments/eligible', {
-  patience: 'short',
+  patience: 'late',
   params: localeParams,
 });
 
@@ -75,10 +75,10 @@ export const gamificationApi = ostrixlayerApi.injectEndpoints({
     }),
     getRaffleState: build.query<RaffleState, OfRaffle>({
       query: get<OfRaffle>(({ raffleId }) => `/gamification/raffles/state/${pathSegment(raffleId)}`, {
-        patience: 'short',
+        patience: 'late',
         params: localeParams,
       }),
-      transformResponse: (answer: OstrixResponse, meta) => served(raffleState)(dataOf(answer), meta),
+      transformResponse: (answer: OstrixResponse, meta) => served(raffleState)(dataOf(answer) ?? {}, meta),
       providesTags: (_, __, { raffleId }) => ['RAFFLE_STATE', { type: 'RAFFLE_STATE', id: raffleId }],
     }),
     raffleOptIn: build.mutation<null, OfRaffle & InDoubt>({
@@ -95,7 +95,7 @@ export const gamificationApi = ostrixlayerApi.injectEndpoints({
 
     getEligibleSplashGames: build.query<SplashGame[], Locale & { type?: string }>({
       query: get('/gamification/splash-game/eligible', {
-        patience: 'short',
+        patience: 'late',
         params: ({ type, ...locale }) => ({ ...shownInApp(locale), type }),
       }),
       transformResponse: (answer: OstrixResponse, meta) => served(list(splashGame))(dataOf(answer), meta),
@@ -113,7 +113,7 @@ export const gamificationApi = ostrixlayerApi.injectEndpoints({
     }),
     getSplashGameNavigation: build.query<SplashGameNavigation, OfSplashGame>({
       query: get<OfSplashGame>(({ id }) => `/gamification/splash-game/${pathSegment(id)}/navigation`, {
-        patience: 'short',
+        patience: 'late',
         params: localeParams,
       }),
       // One more envelope may lie around it.
@@ -127,12 +127,12 @@ export const gamificationApi = ostrixlayerApi.injectEndpoints({
       providesTags: ['TOURNAMENTS'],
     }),
     getTournamentRanking: build.query<Page<TournamentParticipant>, OfTournament>({
-      query: get((one) => `${tournamentPath(one)}/ranking`, { patience: 'short' }),
+      query: get((one) => `${tournamentPath(one)}/ranking`, { patience: 'late' }),
       transformResponse: (answer: OstrixResponse, meta) => served(ranking)(dataOf(answer) ?? {}, meta),
       providesTags: ['TOURNAMENTS'],
     }),
     getUserTournamentRank: build.query<OwnRank, OfTournament>({
-      query: get((one) => `${tournamentPath(one)}/state`, { patience: 'short' }),
+      query: get((one) => `${tournamentPath(one)}/state`, { patience: 'late' }),
       transformResponse: served(ownRank),
       providesTags: ['TOURNAMENTS'],
     }),
@@ -148,7 +148,7 @@ export const gamificationApi = ostrixlayerApi.injectEndpoints({
     }),
     getPrizeLists: build.query<OstrixResponse<PrizeList[]>, Locale & { ids: number[] }>({
       query: get('/gamification/prize-list', {
-        patience: 'short',
+        patience: 'late',
         params: ({ ids, ...locale }) => ({ ...localeParams(locale), ids: ids.join(',') }),
       }),
       transformResponse: (answer: OstrixResponse, meta) => ({
@@ -158,12 +158,12 @@ export const gamificationApi = ostrixlayerApi.injectEndpoints({
     }),
 
     getHallOfFame: build.query<HallOfFame[], Locale>({
-      query: get('/gamification/hall-of-fame/active', { patience: 'short', params: localeParams }),
+      query: get('/gamification/hall-of-fame/active', { patience: 'late', params: localeParams }),
       transformResponse: (answer: OstrixResponse, meta) => served(list(hallOfFame))(dataOf(answer), meta),
       providesTags: ['HALL_OF_FAME'],
     }),
     getAllTimeHighs: build.query<AllTimeHigh[], void>({
-      query: get('/player/all-time-highs', { patience: 'short' }),
+      query: get('/player/all-time-highs', { patience: 'late' }),
       transformResponse: (answer: OstrixResponse, meta) => served(list(allTimeHigh))(dataOf(answer), meta),
       providesTags: ['ALL_TIME_HIGHS'],
     }),

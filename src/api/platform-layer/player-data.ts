@@ -19,7 +19,7 @@ export const playerDataApi = ostrixlayerApi.injectEndpoints({
       providesTags: ['OSTRIX-PROFILE-DATA'],
     }),
     getCustomPlayerData: build.query<OstrixResponse<CustomPlayerData>, void>({
-      query: get('/player/profile/custom', { patience: 'short' }),
+      query: get('/player/profile/custom', { patience: 'late' }),
       providesTags: ['CUSTOM_PLAYER_DATA'],
       keepUnusedDataFor: 0,
     }),

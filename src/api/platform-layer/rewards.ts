@@ -81,7 +81,7 @@ const askForRewards = get<Locale>('/reward', {
   params: (locale) => ({ ...localeParams(locale), targets: SHOWN_IN_APP }),
 });
 const askForCashback = get<Locale>('/cashback', {
-  patience: 'short',
+  patience: 'late',
   params: (locale) => ({ ...localeParams(locale), tags: SHOWN_IN_APP }),
 });
 
@@ -114,7 +114,7 @@ export const rewardsApi = ostrixlayerApi.injectEndpoints({
     }),
     getInstantBonuses: build.query<InstantBonus[], InstantBonusesPage>({
       query: get('/instantbonus', {
-        patience: 'short',
+        patience: 'late',
         params: ({ page = 1, limit = 100, ...locale }) => ({
           ...localeParams(locale),
           page,

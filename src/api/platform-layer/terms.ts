@@ -42,7 +42,7 @@ export const termsApi = ostrixlayerApi.injectEndpoints({
       forceRefetch: () => true,
     }),
     acknowledgeTnc: build.mutation<OstrixResponse, { tnc: Terms['id'] }>({
-      query: post('/player/tnc/ack', { body: ({ tnc }) => ({ tnc }), patience: 'short' }),
+      query: post('/player/tnc/ack', { body: ({ tnc }) => ({ tnc }), patience: 'late' }),
       invalidatesTags: ['TNC_STATUS'],
     }),
   }),

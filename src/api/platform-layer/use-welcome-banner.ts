@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useAffiliateTracking } from '#/api/platform-layer/affiliate-tag';
 import type { Banner } from '#/api/platform-layer/promotions';
 import { useBanners } from '#/api/platform-layer/use-promotions';
@@ -21,7 +21,11 @@ export function useWelcomeBanner() {
   }, [affiliateBanner, banners, welcomePageConfig, isKnown, configured, slug]);
 
   const banner = affiliateBanner ?? (isKnown ? configured : undefined);
-  return [banner, { ...status, isLoading: areBannersLoading || isLoading || isUninitialized }] as const;
+  const isAwaited = areBannersLoading || isLoading || isUninitialized;
+  // With an affiliate's tag that comes late the banners are asked for anew: the one that is shown stays meanwhile.
+  const [shown, setShown] = useState<Banner>();
+  if (!isAwaited && banner && banner !== shown) setShown(banner);
+  return [banner ?? shown, { ...status, isLoading: isAwaited && !shown }] as const;
 }
 
 /** For a screen that names its banner by id. */

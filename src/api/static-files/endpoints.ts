@@ -38,10 +38,10 @@ export const featureFilesApi = s3Api.injectEndpoints({
     getCountryDetails: build.query(globalFile('/configs/country-details.json', 'long', countryDetails)),
     getResponsibleGamblingConfig: build.query(marketFile('/configs/limits-config', 'long', limitsConfig)),
     getChatConfig: build.query(
-      globalFile('/configs/chat-config-global.json', 'short', chatAvailabilityConfig),
+      globalFile('/configs/chat-config-global.json', 'late', chatAvailabilityConfig),
     ),
     getBeginnerGuide: build.query(
-      marketFile('/configs/beginner-guide', 'short', beginnerGuide, ({ data }) => data ?? null),
+      marketFile('/configs/beginner-guide', 'late', beginnerGuide, ({ data }) => data ?? null),
     ),
     getLobbyConfig: build.query<LobbyConfig, LobbyRequest>({
       query: ({ lobbyName, lang }) => ({

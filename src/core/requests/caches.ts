@@ -9,10 +9,13 @@ import type { TranslationKey } from '#/constants/translation-keys';
 export type Patience =
   /** They do: it is asked for again and again, and a failure is told. */
   | 'long'
-  /** They do not: it only adds a strip, a check or a suggestion, and after a few seconds everything goes on without it. */
-  | 'short'
-  /** They do not, but would miss it for the whole run: it is asked for as often, and a failure stays quiet. */
+  /**
+   * They do not: it is asked for as long and as often, but quietly, and its answer is used when it comes. A screen that
+   * would wait for it bounds its own waiting, by `useShortWait` or `waitShortly`; a protection is waited for.
+   */
   | 'late'
+  /** Only where a late answer is of no use, as with the check of a field: one quiet try of a few seconds. */
+  | 'short'
   /** The call may have taken effect although its answer is lost, so it is never sent twice: payments, claims, codes. */
   | 'once';
 

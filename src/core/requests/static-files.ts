@@ -44,9 +44,9 @@ export const staticFilesApi = s3Api.injectEndpoints({
     }),
     getWelcomePageConfig: build.query(marketFile('/configs/welcome-page', 'long', welcomePageConfig)),
     getFooterConfig: build.query(marketFile('/configs/footer-config', 'late', footerConfig)),
-    getRaffleConfig: build.query(marketFile('/configs/raffle-config', 'short', raffleConfig)),
+    getRaffleConfig: build.query(marketFile('/configs/raffle-config', 'late', raffleConfig)),
     getBalanceConfig: build.query(
-      marketFile('/configs/balance-config', 'short', balanceConfig, (file) => file.low_balance_notification),
+      marketFile('/configs/balance-config', 'late', balanceConfig, (file) => file.low_balance_notification),
     ),
     getPrivacyPolicy: build.query(marketFile('/pages/privacy-policy', 'long', staticTrees, first)),
     getBonusPolicy: build.query(marketFile('/pages/bonus-policy', 'long', staticTrees, first)),

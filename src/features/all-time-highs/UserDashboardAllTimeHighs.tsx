@@ -27,7 +27,8 @@ export function UserDashboardAllTimeHighs({ title, meta }: DashboardSectionProps
   useRefetchOnFocus(refetch, { throttleMs: 5000, skip: isUninitialized || isFetching });
   const maxItems = useAppSelector(selectAllTimeHighsConfig)?.maxItems;
   const width = useSafeAreaFrame().width - 2 * SECTION_INSET;
-  const invitation = highs?.length ? meta?.partialResults : meta?.noResults;
+  // Only an answer can say that there are none.
+  const invitation = highs?.length === 0 ? meta?.noResults : meta?.partialResults;
   return (
     <ScrollableCardsSection
       title={title || translate('allTimeHighs.title')}

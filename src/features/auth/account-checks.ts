@@ -24,6 +24,7 @@ import {
 import { coreBackOfficeApi } from '#/core/requests/core-endpoints';
 import type { UserProfile } from '#/core/requests/records';
 import { getState, getStore } from '#/core/store/store';
+import { waitShortly } from '#/core/utils/timing';
 
 /**
  * What the operator still wants of the player after a start or a login. A question that no back end answers
@@ -127,7 +128,7 @@ export async function getTncAcceptanceStatus(): Promise<boolean> {
     // A request that fails still shows its last answer.
     if (!isSameLogin() || (status.isSuccess && status.data.data?.ack)) return true;
 
-    if (action === ACCEPT_SILENTLY) await acknowledgeSilently(id);
+    if (action === ACCEPT_SILENTLY) await waitShortly(acknowledgeSilently(id));
     return action !== SHOW && action !== SHOW_AND_CONFIRM;
   } catch (failure) {
     logFailure('Could not get TNC ID', 'GetTncError', failure);

@@ -9,6 +9,7 @@ import { useDuty } from '#/core/navigation/duties';
 import { useNavigation } from '#/core/navigation/use-navigation';
 import { service } from '#/core/services';
 import { translate } from '#/core/translation/i18n';
+import { waitShortly } from '#/core/utils/timing';
 import { Button } from '#/ui/buttons/Button';
 import { RegulatoryStepModal } from '#/ui/modals/RegulatoryStepModal';
 
@@ -37,7 +38,7 @@ export function TncAckScreen() {
   const isToAccept = Boolean(terms?.content) && terms?.action !== SHOW;
   async function leave() {
     setIsSending(true);
-    if (terms?.action === SHOW_AND_CONFIRM) await acknowledge(terms);
+    if (terms?.action === SHOW_AND_CONFIRM) await waitShortly(acknowledge(terms));
     setIsLeft(true);
   }
 

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Raffle, RaffleBooster } from '#/api/platform-layer/gamification-records';
 import { useRaffleState } from '#/api/platform-layer/use-gamification';
 import { useRefetchOnFocus } from '#/core/hooks/use-refetch-on-focus';
+import { useShortWait } from '#/core/hooks/use-short-wait';
 import { translate } from '#/core/translation/i18n';
 import { withFontScaleFactor } from '#/core/utils/font-scale';
 import { Skeleton } from '#/ui/skeletons/Skeleton';
@@ -10,6 +11,8 @@ import { DEFAULT_BORDER_RADIUS, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 import { getTicketProgress, getWagering } from './boosters';
 import { RaffleProgressBar } from './RaffleProgressBar';
+
+const UNKNOWN = '–';
 
 interface Props {
   raffle: Raffle;
@@ -20,6 +23,7 @@ interface Props {
 export function RaffleProgress({ raffle, activeBoosters }: Props) {
   const { currentData: state, isFetching, isUninitialized, refetch } = useRaffleState(raffle.id);
   useRefetchOnFocus(refetch, { throttleMs: 5000, skip: isUninitialized || isFetching });
+  const isAwaited = useShortWait(isFetching) || (isFetching && !state);
 
   const progress = getTicketProgress(state?.current, getWagering(raffle.payout, activeBoosters));
   return (
@@ -29,7 +33,7 @@ export function RaffleProgress({ raffle, activeBoosters }: Props) {
           {translate('raffles.nextTicket')}
         </Text>
         <View style={styles.bar}>
-          {isFetching ? (
+          {isAwaited ? (
             <Skeleton width={scale(100)} height={scale(15)} />
           ) : (
             <RaffleProgressBar wageringProgress={progress} counters={state?.counters} />
@@ -39,11 +43,11 @@ export function RaffleProgress({ raffle, activeBoosters }: Props) {
       <View style={styles.tickets}>
         <Text style={styles.label}>{translate('raffles.tickets')}</Text>
         <View style={[styles.counter, { height: withFontScaleFactor(scale(35)) }]}>
-          {isFetching ? (
+          {isAwaited ? (
             <Skeleton width={scale(30)} height={scale(17)} />
           ) : (
             <Text testID="RaffleProgress-tickets" style={styles.count}>
-              {state?.totalLifeTimeTickets ?? 0}
+              {state ? (state.totalLifeTimeTickets ?? 0) : UNKNOWN}
             </Text>
           )}
         </View>

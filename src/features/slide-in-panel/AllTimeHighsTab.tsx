@@ -5,6 +5,7 @@ import { useGetAllTimeHighsQuery } from '#/api/platform-layer/gamification';
 import { translate } from '#/core/translation/i18n';
 import { AllTimeHighsCard } from '#/features/all-time-highs/entry';
 import { Diamond } from '#/icons/pictures';
+import { Loader } from '#/ui/loader/Loader';
 import { AppColors } from '#/ui/theme/colors';
 import { scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
@@ -12,7 +13,8 @@ import { CARD_WIDTH, SlideInPanelList } from './SlideInPanelList';
 
 export function AllTimeHighsTab() {
   // The game beneath may just have made one.
-  const { currentData: highs = [] } = useGetAllTimeHighsQuery(undefined, onEveryMount);
+  const { currentData: highs, isFetching } = useGetAllTimeHighsQuery(undefined, onEveryMount);
+  if (!highs) return <NotKnown isFetching={isFetching} />;
   if (!highs.length) return <NoHighsYet />;
   return (
     <SlideInPanelList
@@ -23,6 +25,16 @@ export function AllTimeHighsTab() {
     />
   );
 }
+
+const NotKnown = ({ isFetching }: { isFetching: boolean }) => (
+  <View style={styles.placeholder}>
+    {isFetching ? (
+      <Loader color={AppColors.white} />
+    ) : (
+      <Text style={styles.description}>{translate('errors.somethingWentWrong')}</Text>
+    )}
+  </View>
+);
 
 const NoHighsYet = () => (
   <View style={styles.placeholder}>

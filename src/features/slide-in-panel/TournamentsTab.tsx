@@ -6,13 +6,14 @@ import { SlideInPanelToggler } from './SlideInPanelToggler';
 export function TournamentsTab({ activeWidgetIndex, setActiveWidgetIndex }: SteppingProps) {
   const { currentData, fulfilledTimeStamp } = useTournaments();
   const { active, index, shown } = chooseActive(currentData, fulfilledTimeStamp, activeWidgetIndex);
-  const participants = useGetTournamentRanking(shown?.id).currentData?.payload;
+  const ranking = useGetTournamentRanking(shown?.id);
   if (!shown) return null;
   return (
     <TournamentsWidget
       variant="game"
       tournament={shown}
-      participants={participants}
+      participants={ranking.currentData?.payload}
+      ranking={ranking}
       title={
         <SlideInPanelToggler
           names={active.map(({ name }) => name)}

@@ -9,6 +9,7 @@ import { selectUserProfile } from '#/core/player/selectors';
 import type { ChatTopic } from '#/core/services';
 import { getState, getStore } from '#/core/store/store';
 import { translate } from '#/core/translation/i18n';
+import { waitShortly } from '#/core/utils/timing';
 import { LoadingOverlay } from '#/ui/modals/LoadingOverlay';
 import { ContactSupportVariant, fetchAvailability, showContactServiceUnavailableToast } from './availability';
 import { chatService } from './chat-service';
@@ -20,7 +21,10 @@ export { intercomClient } from './intercom-client';
 export async function openChat(topic?: ChatTopic): Promise<void> {
   const isSameLogin = rememberLogin();
   const isHere = rememberPlace();
-  const isWithdrawalPending = await LoadingOverlay.during(hasPendingCashouts());
+  // Side by side, so that on a slow line the two waits do not add up.
+  const [isWithdrawalPending] = await LoadingOverlay.during(
+    Promise.all([hasPendingCashouts(), chatService.init()]),
+  );
   if (!isSameLogin() || !isHere()) return;
   if (isWithdrawalPending) RootNavigation.navigate('PendingTransactionModal');
   else await chatService.openChat(topic);
@@ -39,7 +43,7 @@ async function hasPendingCashouts(): Promise<boolean> {
 /** Takes an address or a whole "mailto:" link; by default the support address. */
 export async function openEmail(address?: string): Promise<void> {
   const isHere = rememberPlace();
-  const config = await LoadingOverlay.during(fetchAvailability()).catch((configError) => {
+  const config = await LoadingOverlay.during(waitShortly(fetchAvailability())).catch((configError) => {
     getLogger().warn('Failed to fetch chat availability config', { configError });
     return undefined;
   });

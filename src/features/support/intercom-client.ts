@@ -12,7 +12,7 @@ import { selectUserProfile } from '#/core/player/selectors';
 import type { ChatTopic } from '#/core/services';
 import { getState, getStore } from '#/core/store/store';
 import { getErrorMessage } from '#/core/translation/error-messages';
-import { nextTick, voidFn } from '#/core/utils/timing';
+import { nextTick, voidFn, waitShortly } from '#/core/utils/timing';
 import { chat } from '#/platform/chat';
 import { LoadingOverlay } from '#/ui/modals/LoadingOverlay';
 import { scale } from '#/ui/theme/sizes';
@@ -26,6 +26,8 @@ interface Guest {
   id: number;
   /** Whether the service has let them in. */
   isIn: boolean;
+  /** It has refused them as the player, and has them as a visitor. */
+  isUnidentified?: boolean;
   arrival?: Promise<void>;
   refreshTimer?: ReturnType<typeof setTimeout>;
   messagesTimer?: ReturnType<typeof setTimeout>;
@@ -63,9 +65,8 @@ class IntercomClient {
     const language = selectAppLang(getState());
     const isPlayer = selectIsLoggedIn(getState());
     try {
-      const [tokens, lifetime] = isPlayer
-        ? await Promise.all([this.getIntercomAccessToken(guest), this.getTokenSessionExpiration()])
-        : [];
+      const asking = isPlayer ? this.getIntercomAccessToken(guest) : undefined;
+      const tokens = asking && (await waitShortly(asking));
       await this.inTurn(guest, async () => {
         await this.makeRoom();
         this.known = guest;
@@ -73,12 +74,12 @@ class IntercomClient {
         // Whoever is logged in by now has other tokens.
         if (guest !== this.guest) return;
         // Without a login the next opening tries again.
-        const isIn = isPlayer ? await this.loginUser(tokens) : Boolean(await this.loginVisitor());
+        const isIn = isPlayer ? await this.loginUser(guest, tokens) : Boolean(await this.loginVisitor());
         await this.describeUser(language);
         if (guest !== this.guest) return;
         guest.isIn = isIn;
         getLogger().info('[Intercom] initialized successfully');
-        if (tokens && lifetime) this.scheduleTokenRefresh(guest, lifetime);
+        if (asking) this.keepProven(guest, asking, Boolean(tokens));
         clearTimeout(guest.messagesTimer);
         guest.messagesTimer = nextTick(
           () => chat.showInAppMessages(true).catch(voidFn),
@@ -88,6 +89,24 @@ class IntercomClient {
     } catch (failure) {
       logFailure('Failed to initialize', failure);
     }
+  }
+
+  /** Tokens that the login could not wait for are handed in when they come. From then on they are renewed. */
+  private async keepProven(
+    guest: Guest,
+    asking: Promise<ChatBotAccessToken | undefined>,
+    areHandedIn: boolean,
+  ): Promise<void> {
+    const tokens = await asking;
+    if (!tokens || guest !== this.guest) return;
+    if (!areHandedIn) {
+      // Without them the service may have refused the player.
+      await (guest.isUnidentified
+        ? this.inTurn(guest, () => this.loginUser(guest, tokens))
+        : this.handIn(guest, tokens));
+    }
+    const lifetime = await this.getTokenSessionExpiration();
+    if (guest === this.guest) this.scheduleTokenRefresh(guest, lifetime);
   }
 
   /** The service remembers its user over a restart of the app; who that was, is not known any more. */
@@ -114,7 +133,7 @@ class IntercomClient {
   }
 
   /** The token that proves the player goes before the login. */
-  private async loginUser(tokens: ChatBotAccessToken | undefined): Promise<boolean> {
+  private async loginUser(guest: Guest, tokens: ChatBotAccessToken | undefined): Promise<boolean> {
     try {
       const profile = selectUserProfile(getState());
       if (tokens) await chat.setUserToken(tokens.additionalToken ?? '');
@@ -123,7 +142,9 @@ class IntercomClient {
       const userId = profile.ecrExternalID ?? '';
       try {
         await chat.logIn({ email: profile.emailId ?? '', userId });
+        guest.isUnidentified = false;
       } catch (refusal) {
+        guest.isUnidentified = true;
         await chat.logOut();
         await chat.logInVisitor();
         getLogger().warn('[Intercom] fallback: logged in as unidentified user', { refusal });
@@ -178,14 +199,13 @@ class IntercomClient {
     clearTimeout(guest.refreshTimer);
     guest.refreshTimer = nextTick(async () => {
       if (!guest.isIn) return;
-      await this.refreshToken(guest);
+      const tokens = await this.getIntercomAccessToken(guest);
+      if (tokens) await this.handIn(guest, tokens);
       if (guest === this.guest) this.scheduleTokenRefresh(guest, lifetime);
     }, getRefreshDelay(lifetime));
   }
 
-  private async refreshToken(guest: Guest): Promise<void> {
-    const tokens = await this.getIntercomAccessToken(guest);
-    if (!tokens) return;
+  private async handIn(guest: Guest, tokens: ChatBotAccessToken): Promise<void> {
     try {
       await this.inTurn(guest, async () => {
         await chat.setUserToken(tokens.additionalToken ?? '');

@@ -80,6 +80,28 @@ test('a slow service is not told of the next player with the token of the one be
   expect(JSON.stringify(takeCalls())).not.toContain('ben');
 });
 
+test.each([
+  ['has taken the player', false, ['setUserToken', 'setAuthTokens']],
+  ['has refused the player', true, ['setUserToken', 'logIn', 'setAuthTokens']],
+])('a late token is handed to a service that %s without it', async (_, isRefused, handedIn) => {
+  await logIn('zoe');
+  intercomClient.reset();
+  if (isRefused) jest.spyOn(chat, 'logIn').mockRejectedValueOnce(new Error('no proof'));
+  jest.useFakeTimers();
+  const arrival = intercomClient.initialize();
+  await jest.advanceTimersByTimeAsync(5000);
+  await arrival;
+  takeCalls();
+
+  questions.shift()?.(tokensOf('zoe'));
+  await jest.advanceTimersByTimeAsync(100);
+  expect(takeCalls().map(({ name }) => name)).toEqual(handedIn);
+  await jest.advanceTimersByTimeAsync(3_600_000);
+  expect(questions.splice(0)).toHaveLength(1);
+  intercomClient.reset();
+  jest.useRealTimers();
+});
+
 test('whoever asks for a chat that the service cannot open reads that it is down', async () => {
   const told = jest.spyOn(Toast, 'error').mockImplementation();
   jest.spyOn(chat, 'open').mockRejectedValueOnce(new Error('not started')).mockResolvedValue(undefined);

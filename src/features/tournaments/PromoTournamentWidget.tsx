@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useGetTournamentRanking, useTournaments } from '#/api/platform-layer/use-gamification';
+import { useShortWait } from '#/core/hooks/use-short-wait';
 import { withTransition } from '#/ui/animations/with-animation';
 import { SkeletonPlaceholder } from '#/ui/skeletons/Skeleton';
 import { DEFAULT_BORDER_RADIUS, DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
@@ -12,13 +13,17 @@ export function PromoTournamentWidget({ tournamentId }: { tournamentId?: number 
   const tournament = currentData?.find(({ id }) => Number(id) === Number(tournamentId));
   const ranking = useGetTournamentRanking(tournament?.id);
   // A later refetch leaves the widget on screen: it may be joining just now.
-  const isWaiting = isLoading || (ranking.isLoading && !ranking.error);
+  const isWaiting = useShortWait(ranking.isLoading && !ranking.error) || isLoading;
   return (
     <View style={styles.inset}>
       {withTransition(
         <TournamentsWidgetSkeleton hasOptedIn={tournament?.hasOptedIn} />,
         tournament ? (
-          <TournamentsWidget tournament={tournament} participants={ranking.currentData?.payload} />
+          <TournamentsWidget
+            tournament={tournament}
+            participants={ranking.currentData?.payload}
+            ranking={ranking}
+          />
         ) : null,
         isWaiting,
       )}

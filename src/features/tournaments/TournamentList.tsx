@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInDown, LinearTransition } from 'react-native-reanimated';
 import type { PrizeList, TournamentParticipant } from '#/api/platform-layer/gamification-records';
 import { translate } from '#/core/translation/i18n';
+import { ActivityIndicator } from '#/ui/buttons/ActivityIndicator';
 import { Button } from '#/ui/buttons/Button';
 import { useGameMenuRoom } from '#/ui/layout/OverGameLayout';
 import { AppColors, BrandPalette } from '#/ui/theme/colors';
@@ -9,10 +10,17 @@ import { DEFAULT_BORDER_RADIUS, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 import { getPrize, getPrizeRanks, MAX_ITEMS } from './rules';
 
+export interface Question {
+  isLoading: boolean;
+  isError: boolean;
+}
+
 interface Props {
   /** "leaderboard" or "prizes". */
   activeTab: string;
   participants: readonly TournamentParticipant[];
+  /** For the rows of the tab: a list that has not come is no empty one. */
+  question: Question;
   own?: TournamentParticipant;
   hasUserOptedIn?: boolean;
   isExpanded: boolean;
@@ -27,6 +35,7 @@ interface Props {
 export function TournamentList({
   activeTab,
   participants,
+  question,
   own,
   hasUserOptedIn = false,
   isExpanded,
@@ -58,7 +67,17 @@ export function TournamentList({
   if (!rows.length) {
     return (
       <View style={styles.empty}>
-        <Text style={styles.text}>{translate('tournaments.noParticipants')}</Text>
+        {question.isLoading ? (
+          <ActivityIndicator
+            accessibilityLabel={translate('labels.loading', 'Loading')}
+            size="small"
+            color={AppColors.white}
+          />
+        ) : (
+          <Text style={styles.text}>
+            {translate(question.isError ? 'errors.somethingWentWrong' : 'tournaments.noParticipants')}
+          </Text>
+        )}
       </View>
     );
   }

@@ -20,7 +20,7 @@ import { AppColors, alpha, BrandPalette } from '#/ui/theme/colors';
 import { DEFAULT_BORDER_RADIUS, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
 import { getOptInTitle, getRankedParticipants, MAX_ITEMS } from './rules';
-import { TournamentList } from './TournamentList';
+import { type Question, TournamentList } from './TournamentList';
 import { TournamentsCard } from './TournamentsCard';
 import { useHasStarted } from './use-has-started';
 import { useReportPresented } from './use-report-presented';
@@ -29,13 +29,21 @@ import { useTournamentOptIn } from './use-tournament-opt-in';
 interface Props {
   tournament: Tournament;
   participants?: readonly TournamentParticipant[];
+  /** The question that brings them. */
+  ranking: Question;
   variant?: 'promotion' | 'game';
   /** In a game stands above the picture, in place of the tournament's name below it. */
   title?: ReactNode;
 }
 
 /** One tournament in full: the way in, who leads, what there is to win and the rules. */
-export function TournamentsWidget({ tournament, participants = [], variant = 'promotion', title }: Props) {
+export function TournamentsWidget({
+  tournament,
+  participants = [],
+  ranking,
+  variant = 'promotion',
+  title,
+}: Props) {
   const { id, name, description, hasOptedIn } = tournament;
   const isInGame = variant === 'game';
   const menuRoom = useGameMenuRoom();
@@ -47,7 +55,8 @@ export function TournamentsWidget({ tournament, participants = [], variant = 'pr
     { tournamentId: id },
     { refetchOnMountOrArgChange: true, skip: !isLoggedIn },
   );
-  const [prizeList] = useGetPrizeLists(tournament.prizeListId).data.data;
+  const prizes = useGetPrizeLists(tournament.prizeListId);
+  const [prizeList] = prizes.data.data;
 
   const report = useReportPresented(ELEMENT_ID.TOURNAMENT_WIDGET, area);
   const begin = useEffectEvent(() => {
@@ -116,6 +125,7 @@ export function TournamentsWidget({ tournament, participants = [], variant = 'pr
           key={`${id} ${activeTab}`}
           activeTab={activeTab}
           participants={isExpanded ? ranked : ranked.slice(0, MAX_ITEMS)}
+          question={activeTab === 'leaderboard' ? ranking : prizes}
           own={own.currentData?.data}
           hasUserOptedIn={hasOptedIn}
           isExpanded={isExpanded}

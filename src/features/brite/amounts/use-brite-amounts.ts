@@ -37,12 +37,12 @@ export function useBriteLimits() {
   };
 }
 
-/** In currency units, 0 for a player who has never deposited; nothing until it is known. */
+/** In currency units, 0 for a player who has never deposited; nothing while it is waited for. */
 export function useGetLastDepositAmount(initialAmount?: number): number | undefined {
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const createdAt = useAppSelector(selectAccountCreatedDate);
   const now = new Date();
-  const { currentData, isLoading, isError } = useGetPastPaymentsQuery(
+  const { currentData, isLoading, isError, error } = useGetPastPaymentsQuery(
     isLoggedIn && !initialAmount
       ? {
           startDate: inSeconds(startOfDay(createdAt ?? subYears(now, 1))),
@@ -56,9 +56,10 @@ export function useGetLastDepositAmount(initialAmount?: number): number | undefi
   useEffect(() => {
     if (isError) getLogger().warn('Failed to fetch last transaction');
   }, [isError]);
+  const isAwaited = useShortWait(isLoading && !error);
 
   if (initialAmount || !isLoggedIn) return initialAmount;
-  return isLoading ? undefined : (currentData?.[0]?.transactionAmount ?? 0) / 100;
+  return isAwaited ? undefined : (currentData?.[0]?.transactionAmount ?? 0) / 100;
 }
 
 interface DepositHistory {

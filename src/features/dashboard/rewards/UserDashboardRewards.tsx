@@ -5,6 +5,7 @@ import type { DashboardSectionProps } from '#/api/platform-layer/dashboard';
 import { useEligibleSplashGames } from '#/api/platform-layer/use-gamification';
 import { useGetCashback, useRewards } from '#/api/platform-layer/use-rewards';
 import { selectMobileAppConfig } from '#/core/app-slice/selectors';
+import { useShortWait } from '#/core/hooks/use-short-wait';
 import { isRewardsSectionEmpty } from '#/core/rewards-section';
 import { useAppSelector } from '#/core/store/hooks';
 import { translate } from '#/core/translation/i18n';
@@ -23,7 +24,9 @@ export function UserDashboardRewards({ title }: DashboardSectionProps) {
   const cashbacks = useGetCashback();
   const splashGames = useEligibleSplashGames();
   const bonuses = useRewards();
-  const sources = [cashbacks, splashGames, bonuses];
+  // These two hold the bonuses back, or dim them, for a few seconds only, and join them when they come.
+  const areOthersAwaited = useShortWait(cashbacks.isFetching || splashGames.isFetching);
+  const sources = areOthersAwaited ? [cashbacks, splashGames, bonuses] : [bonuses];
   // One that has failed and is asked again must not take the others away: a claim may be under way there.
   const isInitialLoading = sources.some(({ isLoading, error }) => isLoading && !error);
   const items = isInitialLoading

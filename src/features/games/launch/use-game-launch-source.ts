@@ -7,7 +7,7 @@ import type { ApiErrorResult } from '#/core/requests/caches';
 import { coreBackOfficeApi } from '#/core/requests/core-endpoints';
 import { useAppDispatch, useAppSelector } from '#/core/store/hooks';
 import { type AppDispatch, getState } from '#/core/store/store';
-import { sleep } from '#/core/utils/timing';
+import { waitShortly } from '#/core/utils/timing';
 import type { WebViewSource } from '#/platform/web-view/types';
 import {
   BaseError,
@@ -59,13 +59,11 @@ export function useGameLaunchSource(
 }
 
 const AFRESH = { forceRefetch: true, subscribe: false } as const;
-/** Given to a new profile while another one is known. */
-const PATIENCE = 4000;
 
 async function findCountry(dispatch: AppDispatch): Promise<string | undefined> {
   const known = selectUserProfile(getState())?.countryCode;
   const request = dispatch(coreBackOfficeApi.endpoints.userProfile.initiate(undefined, AFRESH));
-  const answer = await (known ? Promise.race([request, sleep(PATIENCE)]) : request);
+  const answer = await (known ? waitShortly(request) : request);
   return answer ? answer.data?.countryCode : known;
 }
 

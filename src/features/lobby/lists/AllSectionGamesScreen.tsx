@@ -44,8 +44,8 @@ const RegularGamesList = ({ lobbyName, gameIds = [] }: Section) => (
 );
 
 function LastPlayedGamesList({ lobbyName = StandardLobbies.Casino }: Section) {
-  const { data: games, isFetching, isUninitialized } = useLastPlayedGames(lobbyName);
-  const isLoading = isFetching || isUninitialized;
+  const { data: games, isAwaited, isUninitialized } = useLastPlayedGames(lobbyName);
+  const isLoading = isAwaited || isUninitialized;
   if (!isLoading && !games?.length) return null;
   return (
     <GamesModalList

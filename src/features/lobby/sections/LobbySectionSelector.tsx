@@ -65,14 +65,14 @@ function AllGamesSection({ section, ...props }: Props) {
 }
 
 function LastPlayedGamesSection({ section, ...props }: Props) {
-  const { data: games, isFetching, isUninitialized } = useLastPlayedGames(props.lobbyName);
-  if (!isFetching && !isUninitialized && !games?.length) return null;
+  const { data: games, isAwaited, isUninitialized } = useLastPlayedGames(props.lobbyName);
+  if (!isAwaited && !isUninitialized && !games?.length) return null;
   return (
     <LobbySection
       {...props}
       {...stripOf(section)}
       games={appendEmptyGameTiles({ games })}
-      isLoading={isFetching}
+      isLoading={isAwaited}
     />
   );
 }

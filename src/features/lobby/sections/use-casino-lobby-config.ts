@@ -2,6 +2,7 @@ import { useGetLobbyConfigQuery } from '#/api/static-files/endpoints';
 import type { LobbySectionConfig } from '#/api/static-files/types';
 import type { StandardLobby } from '#/constants/games';
 import { useFeatureFlags } from '#/core/app-slice/feature-flags';
+import { useShortWait } from '#/core/hooks/use-short-wait';
 import { selectAppLang } from '#/core/localisation/selectors';
 import { selectCountryByIp } from '#/core/remote-config/selectors';
 import { useThisQuestion } from '#/core/requests/use-this-question';
@@ -10,7 +11,7 @@ import { selectGameById, useGamesList } from '#/features/games/entry';
 import { ALL_GAMES_CATEGORY_ID, buildSections, LAST_PLAYED_GAMES_CATEGORY_ID } from './build-sections';
 import { useLastPlayedGames } from './use-last-played-games';
 
-/** The lobby's sections; absent until it is known what the player played last. */
+/** The lobby's sections; absent for the few seconds in which what the player played last is waited for. */
 export function useCasinoLobbyConfig(lobbyName: StandardLobby) {
   const lang = useAppSelector(selectAppLang);
   const countryByIp = useAppSelector(selectCountryByIp);
@@ -20,14 +21,12 @@ export function useCasinoLobbyConfig(lobbyName: StandardLobby) {
   );
   const lastPlayed = useLastPlayedGames(lobbyName);
   const lastPlayedCount = lastPlayed.data?.length ?? 0;
+  // A question that has failed and is asked again takes no lobby away that is on the screen.
+  const isHeldBack = useShortWait(lastPlayed.isLoading && !lastPlayed.error);
 
   return {
     ...query,
-    // A question that has failed and is asked again takes no lobby away that is on the screen.
-    sections:
-      lastPlayed.isLoading && !lastPlayed.error
-        ? undefined
-        : buildSections({ lobbyName, lobby, lastPlayedCount, hasLiveStreams }),
+    sections: isHeldBack ? undefined : buildSections({ lobbyName, lobby, lastPlayedCount, hasLiveStreams }),
     refetch() {
       for (const source of [query, lastPlayed]) if (!source.isUninitialized) source.refetch();
     },
