@@ -12,6 +12,7 @@ import {
   timeToPlainCards,
 } from './dashboard';
 import type { Frames } from './frames';
+import { LONGEST_STANDSTILL, measureLongText } from './long-text';
 import { measureGame } from './overlays';
 import { sizeBeforeFirstDrawing } from './phone-code';
 import { measureHeapOfPlaying } from './playing';
@@ -71,6 +72,10 @@ async function main(): Promise<void> {
   reportFrames('Frames over 50 ms there', '', 'long', lobby, plain);
   reportFrames('The longest of them', 'ms', 'longest', lobby, plain);
   report('Last keystroke to search results', 'ms', median(search), QUIET_TIME);
+
+  const standstills: number[] = [];
+  for (let round = 0; round < 3; round += 1) standstills.push(await measureLongText(browser, sandbox.origin));
+  report('Standstill over a long text, to its limit', 'ms', median(standstills), LONGEST_STANDSTILL);
 
   const overlays: Frames[] = [];
   const withoutJackpot: Frames[] = [];
@@ -139,10 +144,9 @@ async function measureReads(browser: Browser, origin: string): Promise<ReadTimes
 const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
 
 function report(title: string, unit: string, ours: number, other: number): void {
-  const ratio = (ours / other).toFixed(2);
-  console.log(
-    `${title.padEnd(32)} ${ours.toFixed(0)} ${unit} against ${other.toFixed(0)} ${unit}: ${ratio} times`,
-  );
+  // Nothing is a multiple of a floor that reads 0.
+  const ratio = Math.round(other) === 0 ? '' : `: ${(ours / other).toFixed(2)} times`;
+  console.log(`${title.padEnd(32)} ${ours.toFixed(0)} ${unit} against ${other.toFixed(0)} ${unit}${ratio}`);
 }
 
 const reportFrames = (

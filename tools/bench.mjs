@@ -17,6 +17,7 @@ await main(async () => {
   const chromium = await findChromium();
   await buildForBrowser();
   await buildPage('bench', 'bench/empty-app.tsx');
+  await buildPage('gallery', 'gallery/index.tsx');
   await buildPage('reads', 'bench/reads.ts');
   await buildPage('phone', 'index.ts', 'android');
   await buildPage('phone-empty', 'bench/empty-app.tsx', 'android');
