@@ -23,3 +23,6 @@ Object.assign(globalThis, {
 
 // The published icon fonts load themselves when first drawn; there is no font file to load here.
 jest.mock('expo-font', () => ({ isLoaded: () => true, loadAsync: async () => {} }));
+
+// Beside the journeys one drawing may take longer than the second that `waitFor` and `findBy` would give it.
+require('@testing-library/dom').configure({ asyncUtilTimeout: 10_000 });

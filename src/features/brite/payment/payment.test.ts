@@ -21,6 +21,8 @@ import type { PaymentEvent, PaymentState } from './payment-table';
 import { findMoney, followTransaction } from './transaction';
 import { withdraw, withdrawalSignal } from './withdrawal';
 
+jest.useFakeTimers();
+
 const { dispatch } = getStore();
 const granted = {
   accessToken: 'A',
@@ -81,7 +83,7 @@ async function pay(details: object, ending: PaymentEvent, flow: BriteFlow = 'log
   await settle();
   return payment;
 }
-const settle = () => new Promise((resolve) => setTimeout(resolve, 50));
+const settle = () => jest.advanceTimersByTimeAsync(50);
 const stateOf = (payment: Payment) => payment.now.peek().state;
 
 test.each<[string, object, object, PaymentState, unknown, unknown]>([
@@ -132,7 +134,7 @@ test('whoever has paid and left gets in; whoever has only logged in and left doe
     holdLogin = new Promise((resolve) => setTimeout(resolve, 300));
     const payment = await pay(deposit, flow === 'login' ? 'recognised' : 'completed', flow);
     payment.send('left');
-    await holdLogin;
+    await jest.advanceTimersByTimeAsync(300);
     await settle();
     expect([flow, selectIsLoggedIn(getState())]).toEqual([flow, flow !== 'login']);
   }
@@ -144,7 +146,7 @@ test('whoever has agreed to pay and left gets in as soon as the payment is known
   payment.send('left');
   await settle();
   expect([stateOf(payment), selectIsLoggedIn(getState())]).toEqual(['payerAway', false]);
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  await jest.advanceTimersByTimeAsync(100);
   expect([stateOf(payment), selectIsLoggedIn(getState())]).toEqual(['over', true]);
 });
 
@@ -154,7 +156,7 @@ test('whoever has paid and left does not take the place of the next one at the b
   payment.send('left');
   await settle();
   const next = await pay({}, 'shown', 'login');
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  await jest.advanceTimersByTimeAsync(100);
   expect([stateOf(payment), selectIsLoggedIn(getState())]).toEqual(['over', false]);
   next.send('left');
 });
@@ -177,11 +179,9 @@ describe('a payment that the end of the app has cut off', () => {
     dispatch(setAuth({ accessToken: 'A', refreshToken: 'R', userInfo: { user: {} } }));
     rememberOpenPayment('12');
     answerBackOffice = () => ({ ...details, externalEcrId });
-    jest.useFakeTimers();
     const end = tellOfCutOffPayments();
     await jest.advanceTimersByTimeAsync(20_000);
     await end;
-    jest.useRealTimers();
     expect(show.mock.calls.map(([notice]) => notice.title)).toEqual(told);
     expect(getOpenPayments()).toEqual(kept);
     forgetOpenPayment('12');
@@ -196,7 +196,7 @@ describe('a payment that the end of the app has cut off', () => {
     await tellOfCutOffPayments();
     expect(getOpenPayments()).toEqual(['12']);
     payment.send('read');
-    await new Promise((resolve) => setTimeout(resolve, 300));
+    await jest.advanceTimersByTimeAsync(300);
   });
 
   test('is mentioned to a visitor, who may have made it and would pay again', async () => {
@@ -204,7 +204,7 @@ describe('a payment that the end of the app has cut off', () => {
     rememberOpenPayment('12');
     answerBackOffice = () => ({ ...deposit, externalEcrId: '7' });
     await tellOfCutOffPayments();
-    await new Promise((resolve) => setTimeout(resolve, 1000));
+    await jest.advanceTimersByTimeAsync(1000);
     expect(show.mock.calls.map(([notice]) => notice.title)).toEqual([
       'OstrixCashier.receiptTxUnderReviewTitle',
     ]);
@@ -253,7 +253,7 @@ test.each(['depositSuccessful', 'withdrawalSuccessful', 'withdrawalFailed'])(
     await settle();
     const isKept = () => Boolean(isDeposit ? getOpenPayments().length : getOpenWithdrawal());
     expect(isKept()).toBe(!isFailure);
-    await new Promise((resolve) => setTimeout(resolve, 500));
+    await jest.advanceTimersByTimeAsync(500);
     expect(show.mock.lastCall?.[0].title).toBe(`cashier.${title}`);
     expect(isKept()).toBe(false);
   },
@@ -264,13 +264,12 @@ test('whoever has left while the payment was looked into hears that it has faile
   dispatch(setAppStatus('READY'));
   const payment = await pay({ ...deposit, txnStatus: 'RG_LIMITS_EXCEEDED' }, 'agreed', 'deposit');
   payment.send('left');
-  await new Promise((resolve) => setTimeout(resolve, 1000));
+  await jest.advanceTimersByTimeAsync(1000);
   expect(stateOf(payment)).toBe('over');
   expect(show.mock.lastCall?.[0].title).toBe('cashier.depositFailed');
 });
 
 test('whether money moves is asked again when the answer is lost', async () => {
-  jest.useFakeTimers();
   let asked = 0;
   answerBackOffice = () => {
     asked += 1;
@@ -278,17 +277,14 @@ test('whether money moves is asked again when the answer is lost', async () => {
   };
   const question = findMoney(12, 3);
   await jest.advanceTimersByTimeAsync(20_000);
-  jest.useRealTimers();
   expect(await question).toBe('coming');
 });
 
 test('a deposit of a player of which the back office is silent leaves a trace', async () => {
   const dispatchError = jest.spyOn(trackingEventsManager, 'dispatchError');
-  jest.useFakeTimers();
-  const payment = pay({ error: true }, 'completed', 'deposit');
+  const payment = await pay({ error: true }, 'completed', 'deposit');
   await jest.advanceTimersByTimeAsync(20_000);
-  jest.useRealTimers();
-  expect(stateOf(await payment)).toBe('over');
+  expect(stateOf(payment)).toBe('over');
   expect(dispatchError.mock.calls.map(([name]) => name)).toEqual(['BriteTxFailed']);
 });
 
@@ -329,7 +325,6 @@ test.each<[string, PaymentEvent, string, PaymentState]>([
 });
 
 test('why the bank has failed is asked again when the answer is lost, and only then', async () => {
-  jest.useFakeTimers();
   let asked = 0;
   answerBackOffice = () => {
     asked += 1;
@@ -337,7 +332,6 @@ test('why the bank has failed is asked again when the answer is lost, and only t
   };
   const question = followTransaction({ txnId: 12, furtherAttempts: 3, hasFailed: true, isOver: () => false });
   await jest.advanceTimersByTimeAsync(20_000);
-  jest.useRealTimers();
   expect(await question).toMatchObject({ txnStatus: 'DEPOSIT_FAILED' });
   expect(asked).toBe(2);
 });
@@ -359,9 +353,6 @@ describe('what the bank does not tell', () => {
   };
   const update = ['updateUserProfile', { gender: 'M', city: 'city' }];
   const tag = ['addUserTags', { ecrExternalId: '7', tag: 'BR_MISSING_PROFILE' }];
-
-  beforeEach(() => jest.useFakeTimers());
-  afterEach(() => jest.useRealTimers());
 
   test.each<[string, string[][], string[], unknown[]]>([
     ['is filled and marked', [['sex', 'city', 'shoeSize']], [], [update, tag]],
