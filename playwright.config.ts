@@ -5,8 +5,10 @@ import { defineConfig } from '@playwright/test';
 export default defineConfig({
   testDir: 'e2e',
   outputDir: 'test-results',
-  timeout: 90_000,
-  expect: { timeout: 15_000 },
+  // Only what fails waits so long, or what shares its machine with other work.
+  timeout: 180_000,
+  // Less than the app waits for an answer: a request that is held must not end by itself meanwhile.
+  expect: { timeout: 25_000 },
   fullyParallel: true,
   workers: Math.max(2, availableParallelism() - 2),
   // Where so much fails, the rest tells nothing new.

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { format, subYears } from 'date-fns';
 import { deposit } from '../sandbox/back-office/funds';
 import { expectNoFaults } from './find-faults';
-import { expect, logIn, passRegulatorySteps, submitLogin, test } from './journey';
+import { expect, expectHeld, logIn, passRegulatorySteps, submitLogin, test } from './journey';
 
 const SCREENS = [
   { width: 320, height: 640 },
@@ -97,14 +97,14 @@ test('payments are there at once, whatever comes in between', async ({ page, san
   await openAccount(page);
   await open(page, 'TransactionsCategoriesModal');
 
-  // The first answer, still on its way, knows nothing of the deposit.
-  world.trouble.add({ path: '/fund/getTransactionHistory', delay: 2000, times: 1 });
+  // The first answer, still on its way, is not waited for: it may know nothing of the deposit.
+  const letGo = world.trouble.hold({ path: '/fund/getTransactionHistory', times: 1 });
   const payments = page.getByTestId('PaymentsTab-list');
-  const isAsked = page.waitForRequest(/getTransactionHistory/);
   await page.getByRole('tab').nth(1).click();
-  await isAsked;
+  await expectHeld(world);
   deposit(world, vera, 1234);
   await expect(payments).toContainText('+ €12.34');
+  letGo();
   deposit(world, vera, 4321);
   await expect(payments).toContainText('+ €43.21');
 

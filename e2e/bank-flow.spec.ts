@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { changeBalance } from '../sandbox/back-office/funds';
 import type { World } from '../sandbox/world/world';
 import { answerBank, bankPageOf, startPageOf, visitFinland } from './bank-pages';
-import { expect, logIn, test } from './journey';
+import { expect, expectHeld, holdSlowBank, LONG_WAIT, logIn, test } from './journey';
 
 /** With 250 in the account. */
 function getAino({ players }: World) {
@@ -35,7 +35,7 @@ test('a payment that fails succeeds at the second try, and is paid once', async 
   await expect(page.getByText('Talletus valmis')).toBeVisible();
   await page.getByRole('button', { name: 'Yritä uudelleen' }).click();
 
-  await expect(page.getByTestId('DepositTab')).toBeVisible();
+  await expect(page.getByTestId('DepositTab')).toBeVisible(LONG_WAIT);
   await expect.poll(() => aino.cash).toBe(40_000);
 });
 
@@ -61,14 +61,16 @@ test('whoever leaves right after agreeing to pay hears that the money is on its 
   sandbox,
 }) => {
   await depositAsVisitor(page, sandbox.world);
+  const hasAgreed = () =>
+    [...sandbox.world.bankTransactions.values()].at(-1)?.txnStatus === 'CASHIER_INIT_DEPOSIT_SUCCESS';
+  const letGo = holdSlowBank(sandbox.world, hasAgreed);
   await answerBank(page, 'slow', 'Aino Salo');
   // Before the page has told the app of it.
-  await expect
-    .poll(() => [...sandbox.world.bankTransactions.values()].at(-1)?.txnStatus, { intervals: [20] })
-    .toBe('CASHIER_INIT_DEPOSIT_SUCCESS');
+  await expect.poll(hasAgreed, { intervals: [20] }).toBe(true);
   await startPageOf(page).getByRole('button', { name: 'Sulje' }).click();
   await expect(page.getByText('Maksuasi tarkistetaan').first()).toBeVisible();
-  await expect(page.getByText('Olet kirjautunut sisään')).toBeVisible({ timeout: 30_000 });
+  letGo();
+  await expect(page.getByText('Olet kirjautunut sisään')).toBeVisible(LONG_WAIT);
 });
 
 test('a payment that the end of the app has cut off is told of at the next start', async ({
@@ -79,9 +81,12 @@ test('a payment that the end of the app has cut off is told of at the next start
   await logIn(page, 'aino@example.com');
   await page.getByTestId('DepositTab').click();
   await page.getByTestId('BriteCashier-action-btn').click();
+  const letGo = sandbox.world.trouble.hold({ path: '/getPayNPlayUserFromTransaction' });
   await answerBank(page, 'pay');
+  await expectHeld(sandbox.world);
   await page.reload();
-  await expect(page.getByText('Talletus valmis').first()).toBeVisible();
+  letGo();
+  await expect(page.getByText('Talletus valmis').first()).toBeVisible(LONG_WAIT);
   expect(getAino(sandbox.world).cash).toBeGreaterThan(25_000);
 });
 
@@ -91,12 +96,12 @@ test('so is a withdrawal', async ({ page, sandbox }) => {
   await page.getByTestId('SideBarTab').click();
   await page.getByTestId('SideMenu-withdrawal-item').click();
   await page.getByTestId('BriteAmountSelector-amount').fill('50');
-  sandbox.world.trouble.add({ path: '/initiateCashout', delay: 1000 });
-  const asked = page.waitForRequest(/initiateCashout/);
+  const letGo = sandbox.world.trouble.hold({ path: '/initiateCashout' });
   await page.getByTestId('BriteCashier-action-btn').click();
-  await asked;
+  await expectHeld(sandbox.world);
   await page.reload();
-  await expect(page.getByText('Maksuasi tarkistetaan').first()).toBeVisible();
+  letGo();
+  await expect(page.getByText('Maksuasi tarkistetaan').first()).toBeVisible(LONG_WAIT);
 });
 
 test('a bank that never answers can be left', async ({ page, sandbox }) => {

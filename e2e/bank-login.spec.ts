@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
 import { answerBank, visitFinland } from './bank-pages';
-import { expect, test } from './journey';
+import { expect, LONG_WAIT, test } from './journey';
 
 /** The bank has answered; the app starts anew with its player, who is greeted then. */
 async function expectGreeting(page: Page) {
-  await expect(page.getByTestId('DepositTab')).toBeVisible();
+  await expect(page.getByTestId('DepositTab')).toBeVisible(LONG_WAIT);
   await expect(page.getByText('Olet kirjautunut sisään')).toBeVisible();
 }
 

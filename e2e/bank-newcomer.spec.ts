@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { answerBank, visitFinland } from './bank-pages';
-import { expect, test } from './journey';
+import { expect, LONG_WAIT, test } from './journey';
 
 const NEWCOMER = 'Liisa Korhonen';
 
@@ -9,7 +9,7 @@ async function joinByBank(page: Page) {
   await page.getByTestId('LoginTab').click();
   await page.getByTestId('BritePreAuthScreen-root').getByRole('button', { name: 'Talleta ja pelaa' }).click();
   await answerBank(page, 'pay', NEWCOMER);
-  await expect(details(page).root).toContainText('Tervetuloa, Liisa!');
+  await expect(details(page).root).toContainText('Tervetuloa, Liisa!', LONG_WAIT);
 }
 
 const details = (page: Page) => ({

@@ -1,7 +1,7 @@
 import { changeBalance } from '../sandbox/back-office/funds';
 import type { World } from '../sandbox/world/world';
 import { answerBank } from './bank-pages';
-import { expect, logIn, test } from './journey';
+import { expect, expectHeld, logIn, test } from './journey';
 
 /** Finnish, with 250 in the account. */
 function getPlayer(world: World) {
@@ -90,18 +90,22 @@ test('nothing is withdrawn unseen, or twice by leaving the cashier and coming ba
   const cashier = page.getByTestId('BriteCashierScreen-root');
   const button = page.getByTestId('BriteCashier-action-btn');
 
-  trouble.add({ path: 'getMinMaxTxnLimit', delay: 2000 });
+  const tellLimits = trouble.hold({ path: 'getMinMaxTxnLimit' });
   await openCashier();
-  await expect(cashier).toContainText('€250.00');
-  await expect(button).toBeDisabled();
+  // Balance and button at one look: the cashier waits only a few seconds for its limits.
+  await expect(cashier.filter({ hasText: '€250.00' }).locator(button)).toBeDisabled();
+  await expectHeld(sandbox.world);
+  tellLimits();
   await page.getByTestId('BriteAmountSelector-amount').fill('50');
 
-  trouble.add({ path: 'initiateCashout', delay: 6000 });
+  const payOut = trouble.hold({ path: 'initiateCashout' });
   await button.click();
+  await expectHeld(sandbox.world);
   await expect(button).toHaveAttribute('aria-busy', 'true');
   await page.getByRole('button', { name: 'Takaisin' }).last().click();
   await expect(cashier).toBeHidden();
   await openCashier();
   await expect(button).toHaveAttribute('aria-busy', 'true');
+  payOut();
   await expect(page.getByTestId('BriteReceipt-root')).toContainText('€50');
 });

@@ -1,13 +1,13 @@
 import type { Page } from '@playwright/test';
 import { answerBank, visitFinland } from './bank-pages';
-import { expect, test } from './journey';
+import { expect, LONG_WAIT, test } from './journey';
 
 async function payByBank(page: Page) {
   await page.goto('/');
   await page.getByTestId('LoginTab').click();
   await page.getByTestId('BritePreAuthScreen-root').getByRole('button', { name: 'Talleta ja pelaa' }).click();
   await answerBank(page, 'pay', 'Aino Salo');
-  await expect(page.getByTestId('UserDashboardScreen')).toBeAttached();
+  await expect(page.getByTestId('UserDashboardScreen')).toBeAttached(LONG_WAIT);
 }
 
 test.beforeEach(({ sandbox }) => visitFinland(sandbox.world));

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { changeBalance } from '../sandbox/back-office/funds';
 import type { World } from '../sandbox/world/world';
-import { expect, logIn, test } from './journey';
+import { expect, holdSlowBank, logIn, test } from './journey';
 
 const cashierOf = (page: Page) => page.frameLocator('[data-testid=OstrixCashier-page] iframe');
 const bankOf = (page: Page) => page.frameLocator('[data-testid=CashierExternalProvider-page] iframe');
@@ -34,7 +34,7 @@ test.beforeEach(async ({ page, sandbox }) => {
   await logIn(page, 'mia@example.com');
 });
 
-test('a deposit is refused, then takes its time, and arrives once', async ({ page }) => {
+test('a deposit is refused, then takes its time, and arrives once', async ({ page, sandbox }) => {
   const cashier = cashierOf(page);
   await deposit(page);
   await answerBank(page, 'Decline');
@@ -42,8 +42,10 @@ test('a deposit is refused, then takes its time, and arrives once', async ({ pag
 
   await cashier.getByRole('button', { name: 'Try again' }).click();
   await cashier.getByRole('button', { name: 'Deposit €50' }).click();
+  const letGo = holdSlowBank(sandbox.world);
   await answerBank(page, 'Pay, but take your time');
   await expect(cashier.getByText('Your payment is being reviewed')).toBeVisible();
+  letGo();
   await expect(cashier.getByText('Deposit complete')).toBeVisible();
   await cashier.getByRole('button', { name: 'Done' }).click();
 
@@ -51,7 +53,7 @@ test('a deposit is refused, then takes its time, and arrives once', async ({ pag
   await expect(page.getByTestId('SideBar-root').getByText('€300.00')).toBeVisible();
 });
 
-test('whoever leaves a payment is told what becomes of it', async ({ page }) => {
+test('whoever leaves a payment is told what becomes of it', async ({ page, sandbox }) => {
   const cashier = cashierOf(page);
   await deposit(page);
   await expect(bankOf(page).getByText('Northbank')).toBeVisible();
@@ -60,10 +62,12 @@ test('whoever leaves a payment is told what becomes of it', async ({ page }) => 
 
   await cashier.getByRole('button', { name: 'Try again' }).click();
   await cashier.getByRole('button', { name: 'Deposit €50' }).click();
+  const letGo = holdSlowBank(sandbox.world);
   await answerBank(page, 'Pay, but take your time');
   await cashier.getByRole('button', { name: 'Done' }).click();
   await expect(page.getByTestId('OstrixCashier-page')).toBeHidden();
   await expect(page.getByText('Your payment is being reviewed')).toBeVisible();
+  letGo();
 });
 
 test('a payment outlives a new session, a push and a turn of the phone', async ({ page, sandbox }) => {
@@ -152,10 +156,15 @@ test('a player whose deposits are closed can still withdraw', async ({ page, san
 
 test('two presses are one withdrawal, though its answer is slow and gets lost', async ({ page, sandbox }) => {
   let isLost = false;
+  let letGo = () => {};
+  const pressedTwice = new Promise<void>((resolve) => {
+    letGo = resolve;
+  });
   await page.route(/cashier\/api\/withdrawals$/, async (route) => {
     if (isLost) return route.continue();
     isLost = true;
     await route.fetch();
+    await pressedTwice;
     await route.abort();
   });
   const cashier = cashierOf(page);
@@ -164,6 +173,7 @@ test('two presses are one withdrawal, though its answer is slow and gets lost', 
   const withdraw = cashier.getByRole('button', { name: /^Withdraw/ });
   await withdraw.click();
   await withdraw.click();
+  letGo();
   await expect(cashier.getByRole('button', { name: 'Done' })).toBeVisible();
   expect(getPlayer(sandbox.world).cash).toBe(230_00);
 });

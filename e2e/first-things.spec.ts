@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/server';
-import { expect, keepLanguage, logIn, submitLogin, test } from './journey';
+import { expect, keepLanguage, LONG_WAIT, logIn, submitLogin, test } from './journey';
 
 test.use({ permissions: ['camera', 'geolocation'], geolocation: { latitude: 43.7, longitude: -79.4 } });
 
@@ -75,10 +75,10 @@ for (const [name, { email, prepare, control, again = control, getThere }] of Obj
     await submitLogin(page, email);
   };
   const isInFront = async (page: Page, shown = control) => {
-    await expect(shown(page)).toBeVisible({ timeout: 30_000 });
+    await expect(shown(page)).toBeVisible(LONG_WAIT);
     // Long enough for what was on its way to open above.
     await page.waitForTimeout(1500);
-    await shown(page).click({ trial: true, timeout: 5000 });
+    await shown(page).click({ trial: true, timeout: 15_000 });
   };
 
   test(`nobody gets past ${name} by a press before it or a link after it`, async ({ page, sandbox }) => {
@@ -97,7 +97,7 @@ for (const [name, { email, prepare, control, again = control, getThere }] of Obj
   test(`nobody gets past ${name} by a link that starts the app`, async ({ page, sandbox }) => {
     await begin(page, sandbox);
     await getThere?.(page);
-    await expect(control(page)).toBeVisible({ timeout: 30_000 });
+    await expect(control(page)).toBeVisible(LONG_WAIT);
     await page.goto('/cashier');
     await isInFront(page, again);
     await expect(page.getByTestId('OstrixCashier-page')).toHaveCount(0);

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, logIn, test } from './journey';
+import { expect, expectHeld, logIn, test } from './journey';
 
 const openLobby = (page: Page) => page.getByTestId('CasinoTab').click();
 const openGame = (page: Page, name: string) => page.getByText(name).first().click();
@@ -88,9 +88,11 @@ test('a refused launch shows that it is awaited, says why and leads back to the 
   await page.goto('/');
   await logIn(page, 'mia@example.com');
   await openLobby(page);
-  sandbox.world.trouble.add({ path: '/games/pragmatic/foxglove-fortune', status: 403, delay: 2000 });
+  const letGo = sandbox.world.trouble.hold({ path: '/games/pragmatic/foxglove-fortune', status: 403 });
   await openGame(page, 'Foxglove Fortune');
+  await expectHeld(sandbox.world);
   await expect(page.getByTestId('Loader-root').filter({ visible: true })).toBeVisible();
+  letGo();
   const error = page.getByTestId('GameError');
   await expect(error.getByRole('heading')).toBeVisible();
   await error.getByRole('button').click();

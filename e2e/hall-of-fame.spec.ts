@@ -26,8 +26,8 @@ test('a player sees the own win climb in the hall of fame, and plays the game of
   await expect(hall.getByText('Me', { exact: true })).toHaveCount(0);
 
   win('mia@example.com', 700);
-  await expect(ranks.nth(5)).toContainText('Me');
   await expect(page.getByText('You won €700 on Moss King')).toBeVisible();
+  await expect(ranks.nth(5)).toContainText('Me');
   win('mia@example.com', 5000);
   await expect(ranks.nth(0)).toContainText('Me');
   win('noah@example.com', 6000);

@@ -2,8 +2,12 @@ import { basename } from 'node:path';
 import { test as base, expect, type Page } from '@playwright/test';
 import { mannerOf } from '../sandbox/manners';
 import { type Sandbox, startSandbox } from '../sandbox/server';
+import type { World } from '../sandbox/world/world';
 
 export { expect };
+
+/** For what comes only after a whole start of the app, as each login brings one, or after the app's own tries. */
+export const LONG_WAIT = { timeout: 60_000 };
 
 /** A journey with an operator of its own: `sandbox.world` is the other side of the screen. */
 export const test = base.extend<object, { sandbox: Sandbox }>({
@@ -38,7 +42,21 @@ export async function submitLogin(page: Page, email: string, password?: string):
 export async function logIn(page: Page, email: string, password?: string): Promise<void> {
   await page.getByTestId('LoginTab').click();
   await submitLogin(page, email, password);
-  await expect(page.getByTestId('DepositTab')).toBeVisible();
+  await expect(page.getByTestId('DepositTab')).toBeVisible(LONG_WAIT);
+}
+
+/** Until the request that `trouble.hold` is meant for has reached the sandbox. */
+export const expectHeld = ({ trouble }: World) => expect.poll(() => trouble.isHolding).toBe(true);
+
+/** A slow bank takes its next step when the journey lets it, not after some seconds; from the moment of `isDue` on. */
+export function holdSlowBank(world: World, isDue = () => true): () => void {
+  const { later } = world;
+  const steps: (() => void)[] = [];
+  world.later = (time, step) => (isDue() ? steps.push(step) : later.call(world, time, step));
+  return () => {
+    world.later = later;
+    for (const step of steps) step();
+  };
 }
 
 /** Waits until nothing has changed or moved for half a second; some screens never rest. */

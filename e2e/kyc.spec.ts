@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { reviewDocuments } from '../sandbox/back-office/documents';
 import type { World } from '../sandbox/world/world';
-import { expect, logIn, test } from './journey';
+import { expect, expectHeld, logIn, test } from './journey';
 
 /** Asked for proof of who she is; her proof of address was refused. She reads English. */
 function getPlayer({ players }: World) {
@@ -101,13 +101,14 @@ test('a player who gives up an upload has sent nothing, and one who stays has lo
   await expect(dialog).toBeHidden();
   await expect(page.getByTestId('FileContainer')).toHaveCount(1);
 
-  sandbox.world.trouble.add({ path: '/uploadKYCVerificationDocuments', delay: 3000, status: 500 });
+  const letGo = sandbox.world.trouble.hold({ path: '/uploadKYCVerificationDocuments', status: 500 });
   await submit(page);
+  await expectHeld(sandbox.world);
   await page.getByRole('button', { name: 'Cancel' }).click();
   await expect(page.getByRole('button', { name: 'Cancel' })).toBeHidden();
   await expect(page.getByTestId('FileContainer').getByText('scan.pdf')).toBeVisible();
 
-  sandbox.world.trouble.clear();
+  letGo();
   await page.getByTestId('Header-back-button').last().click();
   await page.getByRole('button', { name: 'Quit' }).click();
   await expect(page.getByTestId('VerificationItem-identity').getByText('Needed')).toBeVisible();

@@ -2,9 +2,12 @@ import { expect, logIn, test } from './journey';
 
 test('a link of the website starts the app and opens its screen, its query what lies above', async ({
   page,
+  sandbox,
 }) => {
+  const letGo = sandbox.world.trouble.hold({ path: '/translations/' });
   await page.goto('/live-casino?login=true');
   await expect(page.getByTestId('LoadingScreen')).toBeVisible();
+  letGo();
   await expect(page).toHaveTitle(/live casino/i);
   await expect(page.getByTestId('LoginScreen-email-input')).toBeVisible();
 });
@@ -52,7 +55,7 @@ test('whoever starts by a link hears the news when they have left its page', asy
   await page.getByRole('button', { name: 'Back', exact: true }).click();
   await expect(update).toBeVisible();
   // Only a dialog that has faded in hears the key.
-  await page.waitForTimeout(1000);
+  await expect(page.getByRole('dialog').filter({ has: update })).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(update).toBeHidden();
   await expect(page.getByText('Winter opening hours')).toBeVisible();

@@ -2,13 +2,13 @@ import type { Page } from '@playwright/test';
 import { totp } from '../sandbox/platform-layer/totp';
 import type { Sandbox } from '../sandbox/server';
 import type { RecordedCall } from '../src/platform/record';
-import { expect, keepLanguage, logIn, readStore, submitLogin, test } from './journey';
+import { expect, keepLanguage, LONG_WAIT, logIn, readStore, submitLogin, test } from './journey';
 
 const PASSWORD = 'Sandbox1!';
 
 const openLogin = (page: Page) => page.getByTestId('LoginTab').click();
 
-const expectLoggedIn = (page: Page) => expect(page.getByTestId('DepositTab')).toBeVisible();
+const expectLoggedIn = (page: Page) => expect(page.getByTestId('DepositTab')).toBeVisible(LONG_WAIT);
 
 async function logOut(page: Page) {
   await page.getByTestId('SideBarTab').click();

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, logIn, readStore, readTraces, test } from './journey';
+import { expect, expectHeld, LONG_WAIT, logIn, readStore, readTraces, test } from './journey';
 
 /** Each screen's own copy: the one below stays where it is. */
 const fieldsOf = (screen: Locator) => ({
@@ -121,7 +121,7 @@ test('when the answer gets lost, the player is in all the same, and once', async
   world.trouble.add({ path: '/registration/register', loseAnswer: true });
   await goOn.click();
   // The network layer tries again by itself before anybody looks for the account.
-  await expect(page.getByTestId('PostRegisterScreen-root')).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByTestId('PostRegisterScreen-root')).toBeVisible(LONG_WAIT);
   expect(world.players.filter(({ email }) => email === 'anaya@example.com')).toHaveLength(1);
 });
 
@@ -133,12 +133,14 @@ test('whoever leaves while the account is made is not logged in by its late answ
   await (await fillInStep1(page)).click();
   const goOn = await fillInStep2(page);
   await expect(goOn).toBeEnabled();
-  sandbox.world.trouble.add({ path: '/registration/register', delay: 12_000 });
+  const letGo = sandbox.world.trouble.hold({ path: '/registration/register' });
   const answer = page.waitForResponse(/registration\/register/);
   await goOn.click();
+  await expectHeld(sandbox.world);
   await page.getByTestId('Header-close-button').last().click();
   await page.getByTestId('ConfirmRegistrationExitScreen-close-btn').click();
   await logIn(page, 'mia@example.com');
+  letGo();
   await answer;
   // As long as a login would take.
   await page.waitForTimeout(2000);

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, fillInLogin, readTraces, test } from './journey';
+import { expect, fillInLogin, LONG_WAIT, readTraces, test } from './journey';
 
 const PASSWORD = 'Harvest-moon7';
 
@@ -41,7 +41,7 @@ async function fillAddress(page: Page) {
 }
 
 const expectFirstDeposit = (page: Page) =>
-  expect(page.getByRole('heading', { name: 'Welcome to Zevlora!' })).toBeVisible();
+  expect(page.getByRole('heading', { name: 'Welcome to Zevlora!' })).toBeVisible(LONG_WAIT);
 
 for (const viewport of [
   { width: 412, height: 915 },
@@ -104,8 +104,8 @@ test('a refused field leads back to its step, with everything still there', asyn
   // Somebody else was faster.
   sandbox.world.addPlayer({ email: 'other@example.com', mobileIsdCode: '353', mobileNumber: '871234567' });
   await fillAddress(page);
-  await expect(step(page, 2)).toHaveCount(0);
   await expect(page.getByText('Please check your details')).toBeVisible();
+  await expect(step(page, 2)).toHaveCount(0);
   await expect(field(page, 'phoneNumber')).toHaveAccessibleDescription(/phone number/i);
   await expect(field(page, 'dob')).toHaveValue('17/05/1990');
 

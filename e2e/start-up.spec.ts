@@ -1,13 +1,21 @@
-import { expect, logIn, test } from './journey';
+import { expect, LONG_WAIT, logIn, test } from './journey';
 
 test('a cold start plays the brand video and leads to the tabs', async ({ page, sandbox }) => {
   sandbox.world.settings.minimumLoadingTime = undefined;
+  // The page itself notes when the video comes and goes: a look from outside may be late for it.
+  await page.addInitScript(() => {
+    let wasShown = false;
+    new MutationObserver(() => {
+      const isShown = Boolean(document.querySelector('[data-testid=LoadingScreen-video]')?.clientHeight);
+      if (isShown !== wasShown) performance.mark(isShown ? 'video-comes' : 'video-goes');
+      wasShown = isShown;
+    }).observe(document, { subtree: true, childList: true, attributes: true });
+  });
   await page.goto('/');
-  await expect(page.getByTestId('LoadingScreen-video')).toBeVisible();
-  await page.waitForTimeout(3000);
-  await expect(page.getByTestId('LoadingScreen-video')).toBeVisible();
+  await expect(page.getByText('Casino').first()).toBeVisible(LONG_WAIT);
   await expect(page.getByTestId('LoadingScreen')).toBeHidden();
-  await expect(page.getByText('Casino').first()).toBeVisible();
+  const shown = await page.evaluate(() => performance.measure('video', 'video-comes', 'video-goes').duration);
+  expect(shown).toBeGreaterThan(3000);
 });
 
 test('a country that the operator does not serve gets a page of its own', async ({ page, sandbox }) => {
@@ -90,7 +98,7 @@ test('maintenance takes over a running app, and gives the player back what they 
   sandbox.world.trouble.add({ status: 503 });
   await page.getByTestId('DepositTab').click();
   // The requests are tried again first.
-  await expect(page.getByTestId('AppStatusScreen')).toBeVisible({ timeout: 40_000 });
+  await expect(page.getByTestId('AppStatusScreen')).toBeVisible(LONG_WAIT);
   await expect(page.getByTestId('DepositTab')).toBeHidden();
 
   sandbox.world.trouble.clear();
@@ -102,7 +110,7 @@ test('a start that hangs says so and offers to start again', async ({ page, sand
   sandbox.world.trouble.add({ path: '/api/userInfo', status: 404 });
   await page.goto('/');
   const reload = page.getByRole('button', { name: /reload/i });
-  await expect(reload).toBeVisible({ timeout: 25_000 });
+  await expect(reload).toBeVisible(LONG_WAIT);
 
   sandbox.world.trouble.clear();
   await reload.click();

@@ -1,5 +1,5 @@
 import { TERMS } from '../sandbox/content/terms';
-import { expect, logIn, submitLogin, test } from './journey';
+import { expect, expectHeld, logIn, submitLogin, test } from './journey';
 
 for (const [action, button] of [
   ['SHOW_AND_CONFIRM', 'Accept'],
@@ -57,22 +57,25 @@ test('from the lobby’s footer to an answer, by category and by search', async 
 
   // The old answers must not come back under the new term, however late they are.
   const search = page.getByTestId('FAQSearchBar-input');
-  sandbox.world.trouble.add({ path: '/faqs', delay: 1500, times: 1 });
+  const letGo = sandbox.world.trouble.hold({ path: 'search=withdrawal' });
   await search.fill('withdrawal');
-  await page.waitForRequest(/faqs\?.*search=withdrawal/);
+  await expectHeld(sandbox.world);
   await search.fill('a');
   const results = page.getByTestId('FAQQuestions-root');
   await expect(results.getByText('Results for “a”')).toBeVisible();
+  await expect(page.getByTestId('FAQQuestions-more')).toBeVisible();
+  const oldAnswers = page.waitForResponse(/faqs\?.*search=withdrawal/);
+  letGo();
+  await oldAnswers;
 
   // The same page is asked for again by the next press.
   sandbox.world.trouble.add({ path: '/faqs', status: 400, times: 1 });
   const refusal = page.waitForResponse((response) => response.status() === 400);
   await page.getByTestId('FAQQuestions-more').click();
   await refusal;
-  await expect(async () => {
-    await page.getByTestId('FAQQuestions-more').click({ timeout: 1000 });
-    await expect(results.getByText('Where do I find help?')).toBeVisible({ timeout: 3000 });
-  }).toPass();
+  await expect(page.getByTestId('FAQQuestions-more')).not.toHaveAttribute('aria-busy', 'true');
+  await page.getByTestId('FAQQuestions-more').click();
+  await expect(results.getByText('Where do I find help?')).toBeVisible();
   await expect(page.getByTestId('FAQQuestions-more')).toBeHidden();
 
   await search.fill('unicorn');

@@ -21,6 +21,7 @@ interface HeldFault extends Fault {
 
 export class Trouble {
   private faults: HeldFault[] = [];
+  private holding = new Set<HeldFault>();
 
   add(fault: Fault): void {
     this.faults.push({ ...fault });
@@ -39,8 +40,14 @@ export class Trouble {
     this.faults.push(held);
     return () => {
       this.remove(held);
+      this.holding.delete(held);
       letGo();
     };
+  }
+
+  /** Whether a request has arrived that waits to be let go. */
+  get isHolding(): boolean {
+    return this.holding.size > 0;
   }
 
   clear(): void {
@@ -50,6 +57,7 @@ export class Trouble {
   /** The fault that this request meets, used up by one. */
   meet(path: string): HeldFault | undefined {
     const fault = this.faults.find((one) => path.includes(one.path ?? ''));
+    if (fault?.until) this.holding.add(fault);
     if (fault?.times !== undefined) {
       fault.times -= 1;
       if (fault.times <= 0) this.remove(fault);
