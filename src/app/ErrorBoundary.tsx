@@ -5,13 +5,19 @@ import { restartApp } from '#/platform/restart';
 import { ErrorScreen } from '#/ui/errors/ErrorScreen';
 import { reportFailure } from './report-failure';
 
+interface Props {
+  children: ReactNode;
+  onFailure?: () => void;
+}
+
 /** A screen that cannot be drawn takes the whole tree with it; this page offers the way back. */
-export class ErrorBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
+export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 
   static getDerivedStateFromError = () => ({ hasFailed: true });
 
   override componentDidCatch(error: unknown) {
+    this.props.onFailure?.();
     reportFailure('ErrorBoundary intercepted the exception', 'ErrorBoundary', error, true);
   }
 

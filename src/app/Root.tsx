@@ -3,7 +3,9 @@ import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { useSignalValue } from '#/core/signals';
+import { restartApp } from '#/platform/restart';
 import { onUnhandledError } from '#/platform/unhandled-errors';
+import { fetchUpdate } from '#/platform/updates';
 import { App, Monitoring, Overlays } from './App';
 import { ErrorBoundary } from './ErrorBoundary';
 import { LoadingCover } from './LoadingCover';
@@ -13,7 +15,7 @@ import { reportFailure } from './report-failure';
 onUnhandledError((error, isFatal) => reportFailure('Unhandled Error', 'UnhandledError', error, isFatal));
 
 export const Root = () => (
-  <ErrorBoundary>
+  <ErrorBoundary onFailure={lookForMend}>
     <GestureHandlerRootView style={styles.fill}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <Stages />
@@ -21,6 +23,15 @@ export const Root = () => (
     </GestureHandlerRootView>
   </ErrorBoundary>
 );
+
+/**
+ * What fails this far out takes `Monitoring` with it, and the phone keeps scripts that have drawn anything, even an error.
+ * The settings may be what has failed, so nothing here needs them.
+ */
+async function lookForMend(): Promise<void> {
+  const update = await fetchUpdate().catch(() => undefined);
+  if (update?.isMandatory) await restartApp();
+}
 
 /** A phone that cannot play the video starts all the same. */
 const VIDEO_PATIENCE = 1000;
