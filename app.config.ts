@@ -52,15 +52,18 @@ const updates: Pick<ExpoConfig, 'updates' | 'runtimeVersion'> = settings.updates
  */
 const isSandbox = environment === 'sandbox';
 const phoneProcessors = 'armeabi-v7a,arm64-v8a';
+/** The generated project allows 512 MB for classes, too little for so many libraries built from source. */
+const gradleMemory = { 'org.gradle.jvmargs': '-Xmx4g -XX:MaxMetaspaceSize=1536m' };
 const buildProperties = isSandbox
   ? {
+      ...gradleMemory,
       reactNativeArchitectures: `${phoneProcessors},x86_64`,
       ZEVLORA_KEYSTORE: 'debug.keystore',
       ZEVLORA_KEYSTORE_PASSWORD: 'android',
       ZEVLORA_KEY_ALIAS: 'androiddebugkey',
       ZEVLORA_KEY_PASSWORD: 'android',
     }
-  : { reactNativeArchitectures: phoneProcessors };
+  : { ...gradleMemory, reactNativeArchitectures: phoneProcessors };
 
 /** What Firebase collects before the app has started it is set in firebase.json. */
 const googleServicesFile = settings.modulesSupport.firebase ? settings.googleServicesFile : undefined;

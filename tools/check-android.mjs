@@ -1,7 +1,7 @@
 /** Bundles for Android, generates the native project and looks whether it holds what the app relies on. */
 import { spawnSync } from 'node:child_process';
 import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, relative } from 'node:path';
 import { compileModules } from './phone/compile-modules.mjs';
 import { bundleForAndroid, generateAndroidProject, installPackages, main, Problem, root } from './steps.mjs';
 
@@ -88,6 +88,15 @@ function findPermissionsOfPackages(libraries) {
     .flatMap((manifest) => findPermissions(readFileSync(manifest, 'utf8')));
 }
 
+/** The manifests that their libraries write anew whenever Gradle runs. */
+function findRewrittenManifests(libraries) {
+  return Object.values(libraries)
+    .map(({ platforms }) => relative(root, platforms.android.sourceDir))
+    .filter((folder) => existsSync(join(root, folder, 'build.gradle')))
+    .filter((folder) => /manifest\w*\.write\(/i.test(read(`${folder}/build.gradle`)))
+    .map((folder) => `${folder}/src/main/AndroidManifest.xml`);
+}
+
 await main(async () => {
   await installPackages();
   await compileModules();
@@ -115,6 +124,11 @@ await main(async () => {
     'the signing of releases': /^\s*signingConfig signingConfigs\.release$/m.test(release),
     'the processors of phones and emulators': /^reactNativeArchitectures=armeabi-v7a,arm64-v8a,x86_64$/m.test(
       properties,
+    ),
+    'room for Gradle':
+      Number(/^org\.gradle\.jvmargs=.*MaxMetaspaceSize=(\d+)m/m.exec(properties)?.[1]) > 1024,
+    'a runtime version that Gradle leaves as it is': findRewrittenManifests(libraries).every((file) =>
+      read('.fingerprintignore').includes(file),
     ),
     'the key of the sandbox': /^ZEVLORA_KEYSTORE=debug\.keystore$/m.test(properties),
     'the way to the sandbox': application.includes('usesCleartextTraffic="true"'),

@@ -28,6 +28,7 @@ test("an operator's package speaks HTTPS alone and is signed with no key that ev
   const operator = pluginsOf(configure('operator', { common }));
   expect(operator['./tools/phone/with-plain-http']).toBe(false);
   expect(operator['./tools/phone/with-build-properties']).toEqual({
+    'org.gradle.jvmargs': expect.stringContaining('MaxMetaspaceSize'),
     reactNativeArchitectures: 'armeabi-v7a,arm64-v8a',
   });
   expect(pluginsOf(configure(undefined, { common }))['./tools/phone/with-plain-http']).toBe(true);
