@@ -20,6 +20,9 @@ function allowCapture(origins: string[]) {
   };
 }
 
+/** The phone calls a page loaded just before it says that the page has failed. */
+const FAILURE_FOLLOWS_WITHIN = 50;
+
 /** A page of someone else's inside a screen. What it is trusted with is decided in modules/web-views. */
 export function WebView({
   ref,
@@ -40,6 +43,8 @@ export function WebView({
 }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
   const refused = useRef<string>(undefined);
+  const loadEnd = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(loadEnd.current), []);
   useImperativeHandle(ref, () => ({
     injectJavaScript: (script) => view.current?.injectJavaScript(script),
   }));
@@ -70,10 +75,15 @@ export function WebView({
         onMessage &&
         (({ nativeEvent }) => onMessage({ data: nativeEvent.data, origin: originOf(nativeEvent.url) }))
       }
-      onLoadEnd={onLoadEnd}
+      onLoad={() => {
+        clearTimeout(loadEnd.current);
+        loadEnd.current = setTimeout(() => onLoadEnd?.(), FAILURE_FOLLOWS_WITHIN);
+      }}
       onError={({ nativeEvent: { url, description } }) => {
+        clearTimeout(loadEnd.current);
         if (url !== refused.current)
           onFailure?.({ url: originOf(url), description: withoutQuery(description) });
+        onLoadEnd?.();
       }}
       onHttpError={({ nativeEvent: { url, description, statusCode } }) =>
         onFailure?.({ url: originOf(url), description, statusCode })

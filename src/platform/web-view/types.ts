@@ -47,6 +47,7 @@ export interface WebViewProps {
   shouldLoad?(request: LoadRequest): boolean;
   /** What the page posts to the app through `window.ReactNativeWebView`. */
   onMessage?(message: PageMessage): void;
+  /** Also for a page that could not be loaded, but then after `onFailure`. */
   onLoadEnd?(): void;
   /** A page that `shouldLoad` refused has taken the place of the one before; it is stopped, but that one is gone. */
   onReplaced?(): void;
