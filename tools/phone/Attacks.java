@@ -60,6 +60,9 @@ public final class Attacks {
     }
     post(view, new WebMessageCompat("hello"));
     expect(view.heard.equals("hello from " + ELSEWHERE), "messages do not say who has sent them");
+    view.isCovered = true;
+    post(view, new WebMessageCompat("close"));
+    expect(view.heard.contains("close"), "a page under another screen is not heard");
 
     WebViewFeature.isNew = false;
     RNCWebView old = open().getWebView();

@@ -1,5 +1,7 @@
 package com.zevlora.webviews;
 
+import android.os.Handler;
+import android.os.Looper;
 import android.webkit.WebChromeClient;
 import androidx.webkit.ScriptHandler;
 import androidx.webkit.WebMessageCompat;
@@ -79,6 +81,15 @@ final class GuardedWebViewManager extends RNCWebViewManager {
           };
       WebViewCompat.addWebMessageListener(
           this, JAVASCRIPT_INTERFACE, Collections.singleton("*"), bridgeListener);
+    }
+
+    /**
+     * The library hands a page's messages on through here. A screen that another covers is out of the window, where
+     * Android would keep them until it is back; but the cashier page has to close the provider's page above it.
+     */
+    @Override
+    public boolean post(Runnable action) {
+      return isAttachedToWindow() ? super.post(action) : new Handler(Looper.getMainLooper()).post(action);
     }
 
     /** The library sets a new client of its own whenever one of its settings changes. */
