@@ -142,6 +142,7 @@ await main(async () => {
     'the end of a link that was followed': activity.includes(
       'if (savedInstanceState != null || isComingBack)',
     ),
+    'the newest link': /fun onNewIntent\(.*\{\s*setIntent\(intent\)\s*super\.onNewIntent/.test(activity),
     'the way to mail and telephone': ['mailto', 'tel'].every((scheme) =>
       manifest.includes(`android:scheme="${scheme}"`),
     ),

@@ -1,5 +1,6 @@
 import { reloadAppAsync } from 'expo';
 import * as Updates from 'expo-updates';
+import { forgetStartLink } from '../start-link';
 import { isLookingForUpdate } from '../updates';
 
 /**
@@ -7,6 +8,7 @@ import { isLookingForUpdate } from '../updates';
  * the other, so during a download it would let the player wait; then those that run start again.
  */
 export async function restartApp(): Promise<void> {
+  await forgetStartLink().catch(() => {});
   if (!Updates.isEnabled || isLookingForUpdate()) return reloadAppAsync();
   await Updates.reloadAsync().catch(() => reloadAppAsync());
 }

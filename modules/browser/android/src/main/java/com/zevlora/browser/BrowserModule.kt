@@ -2,6 +2,7 @@ package com.zevlora.browser
 
 import android.content.Intent
 import android.net.Uri
+import android.os.Bundle
 import expo.modules.kotlin.exception.Exceptions
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
@@ -17,6 +18,12 @@ class BrowserModule : Module() {
       page.addFlags(Intent.FLAG_ACTIVITY_NEW_TASK)
       val context = appContext.reactContext ?: throw Exceptions.ReactContextLost()
       context.startActivity(page)
+    }
+
+    // The activity outlives the scripts, and would hand its link or its push message to the next ones again.
+    AsyncFunction("forgetLink") {
+      appContext.currentActivity?.intent?.setData(null)?.replaceExtras(Bundle())
+      Unit
     }
   }
 
