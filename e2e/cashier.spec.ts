@@ -53,6 +53,20 @@ test('a deposit is refused, then takes its time, and arrives once', async ({ pag
   await expect(page.getByTestId('SideBar-root').getByText('€300.00')).toBeVisible();
 });
 
+test('the cashier closes the page of a bank that does not send the player back', async ({ page }) => {
+  const cashier = cashierOf(page);
+  await openMenu(page, 'deposit');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await cashier.getByRole('radio', { name: 'Northbank' }).click();
+  await cashier.getByRole('button', { name: 'Deposit €50' }).click();
+  await answerBank(page, 'Pay');
+  await expect(page.getByTestId('CashierExternalProvider-page')).toHaveCount(0);
+  await expect(cashier.getByText('Deposit complete')).toBeVisible();
+  await expect(cashier.getByText('€300')).toBeVisible();
+  await cashier.getByRole('button', { name: 'Done' }).click();
+  await expect(page.getByTestId('OstrixCashier-page')).toBeHidden();
+});
+
 test('whoever leaves a payment is told what becomes of it', async ({ page, sandbox }) => {
   const cashier = cashierOf(page);
   await deposit(page);

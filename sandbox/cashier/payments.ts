@@ -11,6 +11,7 @@ export interface Payment {
   player: Player;
   /** In currency units. */
   amount: number;
+  provider: string;
   status: Status;
   isFtd: boolean;
   bonusCode?: string;
@@ -35,12 +36,13 @@ export class Payments {
 
   constructor(private readonly world: World) {}
 
-  open(player: Player, amount: number, bonusCode?: string): Payment {
+  open(player: Player, amount: number, provider: string, bonusCode?: string): Payment {
     const txId = this.world.nextId();
     const payment: Payment = {
       txId,
       player,
       amount,
+      provider,
       status: 'WAITING_INPUT',
       isFtd: !hasDeposited(player),
       bonusCode,

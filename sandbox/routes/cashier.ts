@@ -84,8 +84,8 @@ export function serveCashier(server: FastifyInstance, world: World): void {
       if (amount > MAX) throw refuse('validationMaxErrorMessage', MAX);
       const left = amountLeft(player, 'DEPOSIT');
       if (amount > left) throw refuse(left ? 'oversteppingLimit' : 'reachedLimit');
-      const payment = payments.open(player, amount, bonusCode);
-      return { payment: describe(payment), dialog: openDialog(payment, provider) };
+      const payment = payments.open(player, amount, provider, bonusCode);
+      return { payment: describe(payment), dialog: openDialog(payment) };
     }),
   );
   server.get(
@@ -117,7 +117,7 @@ export function serveCashier(server: FastifyInstance, world: World): void {
   );
 
   /** A card payment comes as a form, whose button hides its `submit` as many do, a bank payment as a link. */
-  const openDialog = ({ txId }: Payment, provider: string) => {
+  const openDialog = ({ txId, provider }: Payment) => {
     const url = `${world.origin}/pay/${txId}`;
     if (provider === 'upi') return { url: `upi://pay?pa=zevlora@northbank&tr=${txId}` };
     if (provider === 'bank') return { url, dialogId: txId };
@@ -145,6 +145,8 @@ export function serveCashier(server: FastifyInstance, world: World): void {
       const payment = payments.find(params.id);
       if (!payment) throw withStatus(404, 'No such payment');
       payments.answer(payment, body.answer);
+      // The bank's address tells the app nothing: the cashier page finds out by itself, and has the bank's page closed.
+      if (payment.provider === 'bank') return reply.redirect('/pay/return', 303);
       return reply.redirect(`/pay/return?txId=${payment.txId}&status=${payment.status}`, 303);
     },
   );
