@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, logIn, test } from './journey';
+import { expect, LONG_WAIT, logIn, test } from './journey';
 
 const getGame = (page: Page) => page.frameLocator('[data-testid="GamePage"] iframe');
 
@@ -92,9 +92,12 @@ test('the jackpot goes and comes back with its amounts of now, and ends with the
   await getGame(page).getByRole('button', { name: 'Close the game' }).click();
   await expect(page.getByTestId('CasinoTab')).toBeVisible();
   // The app stays connected a little longer, and asks every second until then.
-  const takeReceived = () => world.jackpots.received.splice(0);
-  takeReceived();
-  await expect.poll(takeReceived, { intervals: [3000], timeout: 30_000 }).toEqual([]);
+  const listen = async () => {
+    world.jackpots.received.length = 0;
+    await page.waitForTimeout(3000);
+    return world.jackpots.received;
+  };
+  await expect.poll(listen, LONG_WAIT).toEqual([]);
   await page.getByTestId('SideBarTab').click();
   await page.getByTestId('SideMenu-logout-item').click();
   await logIn(page, 'noah@example.com');

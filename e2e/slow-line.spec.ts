@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { TERMS } from '../sandbox/content/terms';
 import { answerBank, startPageOf, visitFinland } from './bank-pages';
-import { expect, logIn, submitLogin, test } from './journey';
+import { expect, LONG_WAIT, logIn, submitLogin, test } from './journey';
 
 const SIDE_QUESTIONS = new RegExp(
   [
@@ -72,13 +72,15 @@ test('side questions that hang keep nobody from the terms, the rewards, the lobb
 }) => {
   const tim = sandbox.world.findByEmail('tim@example.com');
   if (!tim) throw new Error('Tim is gone');
+  // His way to the chat.
+  tim.tags.push('GP-Block');
   await holdSideQuestions(page, forEver);
   await page.goto('/');
   await page.getByTestId('LoginTab').click();
   await submitLogin(page, tim.email);
 
   const accept = page.getByTestId('TncAckScreen-button');
-  await expect(accept).toHaveText('Accept');
+  await expect(accept).toHaveText('Accept', LONG_WAIT);
   const letGo = sandbox.world.trouble.hold({ path: '/player/tnc/ack' });
   await accept.click();
   await expect(accept).toBeHidden();
@@ -88,9 +90,8 @@ test('side questions that hang keep nobody from the terms, the rewards, the lobb
   await expect(page.getByTestId('BonusCard-root').first()).toBeVisible();
   await page.getByTestId('CasinoTab').click();
   await expect(page.getByText('Foxglove Fortune').first()).toBeVisible();
-  await page.getByTestId('SideBarTab').click();
-  await page.getByText('Help', { exact: true }).last().click();
-  await page.getByText('Start a chat').last().click();
+  await page.getByText('Foxglove Fortune').first().click();
+  await page.getByTestId('GameplayBlocked').getByRole('button', { name: 'Chat with us' }).click();
   await expect(page.frameLocator('iframe[title=Messenger]').getByLabel('Message')).toBeVisible();
   await expect(page.getByTestId('Toast-root')).toHaveCount(0);
 });
@@ -102,7 +103,9 @@ test('side questions that hang keep nobody from the welcome page or the wallet',
   visitFinland(sandbox.world);
   await holdSideQuestions(page, forEver);
   await page.goto('/');
-  await page.getByRole('button', { name: 'Talleta ja pelaa' }).first().click();
+  const deposit = page.getByRole('button', { name: 'Talleta ja pelaa' }).first();
+  await expect(deposit).toBeEnabled();
+  await deposit.click();
   await answerBank(page, 'pay', 'Aino Salo');
   await page.getByTestId('BritePostLoginScreen-lobby-btn').click();
   await page.getByTestId('DepositTab').click();

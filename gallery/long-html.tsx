@@ -5,7 +5,7 @@ import { DEFAULT_HORIZONTAL_PADDING } from '#/ui/theme/sizes';
 
 export const title = 'HTML of 200 paragraphs';
 export const group = 'For measuring';
-export const caption = 'Longer than any page of the app; the journeys time how it appears';
+export const caption = 'Longer than any page of the app; the benchmark times how it appears';
 
 const paragraph = (_: unknown, position: number) => `<p><strong>${position + 1}.</strong> You may withdraw
   <em>at any time</em>; what you have won stays yours. See <a href="/faq">how long it takes</a>, and write to us
