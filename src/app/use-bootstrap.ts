@@ -23,6 +23,7 @@ import { useTranslations } from '#/core/translation/use-translations';
 import { tryFailedAgain } from '#/core/try-again';
 import { useGamesBootstrap } from '#/features/games/entry';
 import { buildSettings } from '#/platform/build-settings';
+import { markStartLinkUsed } from '#/platform/start-link';
 import { useAfterAppUpdateRoutine } from './after-app-update';
 import { getAppStatus } from './app-status';
 import { freshAnswer } from './fresh-answer';
@@ -180,6 +181,7 @@ function usePublication(status: AppStatus, progress: number): void {
     const timer = setTimeout(() => {
       eventManager.emit(AppEventsList.afterAppReady, { isInitialLoad: isInitialLoadSignal.peek() });
       isInitialLoadSignal.value = false;
+      markStartLinkUsed();
       setProgress(0);
     }, READY_EVENT_DELAY);
     return () => clearTimeout(timer);

@@ -11,6 +11,9 @@ export async function getStartLink(): Promise<string | null> {
   return isBrowser() ? null : href;
 }
 
+/** The address is cleared as soon as it is read. */
+export function markStartLinkUsed(): void {}
+
 /** A page plays the phone, which hands a running app its links, by dispatching the event with an address as `detail`. */
 window.addEventListener('phone-link', (event) =>
   DeviceEventEmitter.emit('url', { url: (event as CustomEvent<string>).detail }),
