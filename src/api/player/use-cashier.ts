@@ -8,6 +8,7 @@ import { useGetUserTagsQuery } from '#/api/back-office/verification';
 import { TXN_STATUS } from '#/constants/bonuses';
 import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { useUserCurrencySymbol } from '#/core/hooks/use-currency';
+import { useShortWait } from '#/core/hooks/use-short-wait';
 import { selectAccountCreatedDate } from '#/core/player/selectors';
 import {
   selectCreditCheckAssociatedTags,
@@ -59,7 +60,7 @@ export const useGetPlayerSummary = ({ skip, refetch = true }: PlayerQueryOptions
 export const useNetDepositAmount = (options?: RefetchOption) =>
   useGetPlayerSummary(options).currentData?.successfulDepositAmountEcrCurrency;
 
-/** The first page of deposits since the account was opened; nothing while a request is under way. */
+/** The first page of deposits since the account was opened; nothing for the first seconds of a request. */
 export function useGetDepositsForUser({ skip = false, refetch = false }: PlayerQueryOptions = {}) {
   const ecrExternalId = usePlayerId();
   const createdAt = useAppSelector(selectAccountCreatedDate);
@@ -69,7 +70,7 @@ export function useGetDepositsForUser({ skip = false, refetch = false }: PlayerQ
       { refetchOnMountOrArgChange: refetch },
     ),
   );
-  return isFetching ? undefined : currentData;
+  return useShortWait(isFetching) ? undefined : currentData;
 }
 
 export function useTotalPendingDepositsWithCurrencySymbol(options?: PlayerQueryOptions): string | undefined {
