@@ -128,7 +128,7 @@ const StuckNotice = (): ReactNode => (
 
 const LogoutButton = () =>
   useAppSelector(selectIsLoggedIn) && (
-    <Button type="clear" title={translate('labels.logout')} onPress={logout} />
+    <Button type="clear" title={translate('labels.logout')} titleStyle={styles.logout} onPress={logout} />
   );
 
 const logout = () => service('user')?.logout();
@@ -152,4 +152,5 @@ const styles = StyleSheet.create({
   },
   noticeTitle: { fontWeight: '700' },
   noticeText: { fontSize: scale(14), textAlign: 'center', color: '#fff' },
+  logout: { color: '#fff' },
 });
