@@ -1,4 +1,5 @@
-import { expect, logIn, test } from './journey';
+import type { Locator, Page } from '@playwright/test';
+import { comeToRest, expect, logIn, test } from './journey';
 
 test('a link of the website starts the app and opens its screen, its query what lies above', async ({
   page,
@@ -40,6 +41,40 @@ test('a link to a game shows a visitor what it is, and lets a player play', asyn
   const game = page.getByTestId('GamePage').frameLocator('iframe');
   await expect(game.getByRole('button', { name: 'Spin' })).toBeVisible();
 });
+
+/** What a player opens for whom the link seems to do nothing; gives what is there to press afterwards. */
+const MEANWHILE: Record<string, (page: Page) => Promise<Locator>> = {
+  async 'a game'(page) {
+    await page.getByTestId('CasinoTab').click();
+    await page.getByText('Foxglove Fortune').first().click();
+    const spin = page.getByTestId('GamePage').frameLocator('iframe').getByRole('button', { name: 'Spin' });
+    await expect(spin).toBeVisible();
+    return spin;
+  },
+  async 'the cashier'(page) {
+    await page.getByTestId('DepositTab').click();
+    return page.getByRole('button', { name: 'Back', exact: true });
+  },
+};
+
+for (const [name, open] of Object.entries(MEANWHILE)) {
+  test(`a link that had to wait for a slow answer takes nobody out of ${name}`, async ({ page, sandbox }) => {
+    await page.goto('/');
+    await logIn(page, 'mia@example.com');
+    await page.goto('about:blank');
+    const letGo = sandbox.world.trouble.hold({ path: '/player/tnc/ack' });
+    const question = page.waitForRequest(/player\/tnc\/ack/);
+    await page.goto('/live-casino');
+    await question;
+    const control = await open(page);
+    const answer = page.waitForResponse(/player\/tnc\/ack/);
+    letGo();
+    await answer;
+    await comeToRest(page);
+    await control.click({ trial: true, timeout: 15_000 });
+    await expect(page).not.toHaveTitle(/live casino/i);
+  });
+}
 
 test('whoever starts by a link hears the news when they have left its page', async ({ page, sandbox }) => {
   sandbox.world.switches = {

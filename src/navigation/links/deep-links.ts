@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
 import { DeviceEventEmitter, Linking } from 'react-native';
-import { selectAppReady, selectInitialDeeplinkingUrl } from '#/core/app-slice/selectors';
+import { selectAppReady, selectInitialDeeplinkingUrl, selectIsGameRunning } from '#/core/app-slice/selectors';
 import { setInitialDeeplinkingUrl } from '#/core/app-slice/slice';
 import { BuildEnv } from '#/core/config/build-env';
 import { getLogger } from '#/core/logger/logger';
 import { selectIsHeldBack } from '#/core/navigation/duties';
+import { isModalOpen } from '#/core/navigation/open-modals';
 import { isPaymentOpen } from '#/core/navigation/open-payments';
 import { MODAL_ANIMATION_DURATION, navigationRef, RootNavigation } from '#/core/navigation/root-navigation';
 import type { NavigationTarget } from '#/core/navigation/routes';
@@ -87,9 +88,7 @@ function followKeptLinks(): () => void {
     // This runs at every change of the store: without a link there is nothing to find out.
     const hasLink = Boolean(selectInitialDeeplinkingUrl(getState()));
     const isHeld = hasLink && isHeldBack();
-    if (wasHeldBack && hasLink && !isHeld) {
-      nextTick(() => RootNavigation.initialDeeplinkingRedirect(), MODAL_ANIMATION_DURATION);
-    }
+    if (wasHeldBack && hasLink && !isHeld) nextTick(followKeptLink, MODAL_ANIMATION_DURATION);
     wasHeldBack = isHeld;
   };
   const stopStore = getStore().subscribe(look);
@@ -98,6 +97,13 @@ function followKeptLinks(): () => void {
     stopStore();
     stopScreens();
   };
+}
+
+/** Whoever has opened a game or a page of their own meanwhile is not led out of it. */
+function followKeptLink(): void {
+  const hasGoneOn = !mustWait() && (selectIsGameRunning(getState()) || isModalOpen());
+  if (hasGoneOn) getStore().dispatch(setInitialDeeplinkingUrl(null));
+  else RootNavigation.initialDeeplinkingRedirect();
 }
 
 function subscribe(listener: (url: string) => void): () => void {
