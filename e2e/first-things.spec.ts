@@ -1,11 +1,13 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/server';
+import { answerBank, visitFinland } from './bank-pages';
 import { expect, keepLanguage, LONG_WAIT, logIn, submitLogin, test } from './journey';
 
 test.use({ permissions: ['camera', 'geolocation'], geolocation: { latitude: 43.7, longitude: -79.4 } });
 
 interface First {
-  email: string;
+  /** Without one, a new player joins by bank. */
+  email?: string;
   prepare?: (sandbox: Sandbox) => void;
   /** Something on the screen that a finger could press. */
   control: (page: Page) => Locator;
@@ -13,6 +15,8 @@ interface First {
   again?: (page: Page) => Locator;
   /** What brings the player before it once they are logged in. */
   getThere?: (page: Page) => Promise<void>;
+  /** A start with a destination of its own leaves it to the next one. */
+  isOffer?: boolean;
 }
 
 const checkPage = (page: Page) => page.frameLocator('[data-testid=OcrCheckStepScreen-page] iframe');
@@ -56,6 +60,11 @@ const FIRST: Record<string, First> = {
     },
     control: (page) => page.getByTestId('ConfirmDetailsScreen-root').getByRole('button', { name: 'Log out' }),
   },
+  'a sign-up to finish': {
+    prepare: ({ world }) => visitFinland(world),
+    control: (page) => page.getByTestId('BriteMissingInfoScreen-email'),
+    isOffer: true,
+  },
 };
 
 /** The phone hands a running app a link, as from a mail or a push message. */
@@ -64,12 +73,17 @@ const receiveLink = (page: Page, link: string) =>
 
 const LINKS = ['/cashier', '/games/foxglove-fortune', '/promotions', '/casino'];
 
-for (const [name, { email, prepare, control, again = control, getThere }] of Object.entries(FIRST)) {
+for (const [name, { email, prepare, control, again = control, getThere, isOffer }] of Object.entries(FIRST)) {
   const begin = async (page: Page, sandbox: Sandbox) => {
     prepare?.(sandbox);
     await keepLanguage(page);
     await page.goto('/');
     await page.getByTestId('LoginTab').click();
+    if (!email) {
+      const welcome = page.getByTestId('BritePreAuthScreen-root');
+      await welcome.getByRole('button', { name: 'Talleta ja pelaa' }).click();
+      return answerBank(page, 'pay', 'Liisa Korhonen');
+    }
     const isFit = page.getByText('I confirm that I am fit to play');
     if (email.startsWith('olivia')) await isFit.click();
     await submitLogin(page, email);
@@ -94,6 +108,7 @@ for (const [name, { email, prepare, control, again = control, getThere }] of Obj
     await expect(page.getByTestId('OstrixCashier-page')).toHaveCount(0);
   });
 
+  if (isOffer) continue;
   test(`nobody gets past ${name} by a link that starts the app`, async ({ page, sandbox }) => {
     await begin(page, sandbox);
     await getThere?.(page);

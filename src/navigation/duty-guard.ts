@@ -11,7 +11,7 @@ type Routes = (NavigationState | PartialState<NavigationState>)['routes'];
 
 const find = (name: string): ModalRoute<never> | undefined =>
   (MODAL_ROUTES as Partial<Record<string, ModalRoute<never>>>)[name];
-const isDuty = ({ name }: { name: string }) => Boolean(find(name)?.isDuty);
+export const isDuty = ({ name }: { name: string }) => Boolean(find(name)?.isDuty);
 const opensAnywhere = ({ name }: { name: string }) =>
   Boolean(find(name)?.isDuty || find(name)?.opensAnywhere);
 

@@ -23,7 +23,7 @@ import { MMKVEncryptedStorage } from '#/core/storage/stores';
 import { getState, getStore } from '#/core/store/store';
 import { afterInteractions, sleep } from '#/core/utils/timing';
 import { areDetailsDue } from '#/features/confirm-details/entry';
-import { isDutyOpen } from './duty-guard';
+import { isDuty, isDutyOpen } from './duty-guard';
 import { type Prompt, prompt, whileReady } from './prompts';
 
 /** A quick way back in for a player who has logged in on this phone before. */
@@ -70,8 +70,8 @@ function offer(screen: Prompt, isDue: () => boolean): () => Promise<true> {
           await new Promise<void>((resolve) => afterInteractions(resolve));
           await startPromptsAllowed();
         });
-        // Whoever has opened something meanwhile is not interrupted.
-        if (isDue() && !isModalOpen()) await prompt(screen);
+        // Whoever has opened something meanwhile is interrupted only for what they have to do.
+        if (isDue() && (isDuty({ name: screen }) || !isModalOpen())) await prompt(screen);
       }
     } catch (failure) {
       getLogger().error(new AppError(`Could not offer ${screen}`, 'NavigationError', failure));

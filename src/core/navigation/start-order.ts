@@ -2,7 +2,8 @@
 export const START_ORDER = {
   /**
    * For players who have no destination of their own yet. A new language starts the app anew, after which a login that
-   * had been declined would be offered again, so it comes first.
+   * had been declined would be offered again, so it comes first. The missing details are a duty once they are due:
+   * unlike the two sheets they also open over what the player has opened meanwhile.
    */
   offers: ['language', 'login', 'missingDetails'],
   /** Nothing else opens over these, and none can be passed. The stored destination is followed after them. */
