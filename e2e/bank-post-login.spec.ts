@@ -26,6 +26,23 @@ test('a deposit beyond the own limit is refused, and the player is in all the sa
   await expect(screen).toBeHidden();
 });
 
+test('a game that is opened at once does not cost the news of a refused deposit', async ({
+  page,
+  sandbox,
+}) => {
+  sandbox.world.findByEmail('aino@example.com')?.limits.push({ type: 'DEPOSIT', days: 1, value: 100 });
+  const letGo = sandbox.world.trouble.hold({ path: '/player/tnc/ack' });
+  await payByBank(page);
+  await page.getByTestId('CasinoTab').click();
+  await page.getByText('Foxglove Fortune').first().click();
+  const spin = page.getByTestId('GamePage').frameLocator('iframe').getByRole('button', { name: 'Pyöritä' });
+  await expect(spin).toBeVisible();
+  letGo();
+  await expect(page.getByTestId('BritePostLoginScreen-root').getByRole('alert').first()).toBeVisible();
+  await page.getByRole('button', { name: 'Takaisin' }).last().click();
+  await spin.click({ trial: true });
+});
+
 test('a player whose cashier is closed is offered no deposit', async ({ page, sandbox }) => {
   sandbox.world.findByEmail('aino@example.com')?.tags.push('CASHIER_CLOSED');
   await payByBank(page);

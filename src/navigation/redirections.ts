@@ -1,4 +1,4 @@
-import { selectIsGameRunning } from '#/core/app-slice/selectors';
+import { selectInitialRedirect, selectIsGameRunning } from '#/core/app-slice/selectors';
 import { dutiesFound, setInitialRedirect } from '#/core/app-slice/slice';
 import { selectIsLoggedIn } from '#/core/auth/selectors';
 import { AppError } from '#/core/errors/app-error';
@@ -8,7 +8,7 @@ import { getLogger } from '#/core/logger/logger';
 import { selectOwesRegulator } from '#/core/navigation/duties';
 import { isModalOpen, whenClosed } from '#/core/navigation/open-modals';
 import { whenNoPaymentIsOpen } from '#/core/navigation/open-payments';
-import { RootNavigation } from '#/core/navigation/root-navigation';
+import { ROOT_ROUTE, RootNavigation } from '#/core/navigation/root-navigation';
 import { START_ORDER, type StartDuty, type StartOffer } from '#/core/navigation/start-order';
 import { startPromptsAllowed } from '#/core/navigation/start-prompts';
 import { selectUserProfile } from '#/core/player/selectors';
@@ -141,7 +141,14 @@ async function answerRegulator(onPutOff: () => void): Promise<void> {
 async function followStoredRedirect(): Promise<void> {
   const isLoggedIn = selectIsLoggedIn(getState());
   if (isLoggedIn) await whileReady(() => new Promise<void>((resolve) => whenClosed(resolve)));
-  if (selectIsGameRunning(getState())) getStore().dispatch(setInitialRedirect(null));
+  if (selectIsGameRunning(getState())) keepStoredPagesOnly();
   // What a visitor has just chosen waits for the login that is open.
-  else if (isLoggedIn || !isModalOpen()) await RootNavigation.initialRedirect();
+  if (isLoggedIn || !isModalOpen()) await RootNavigation.initialRedirect();
+}
+
+/** A page opens above the game and leaves it running; it may be the only word of what became of a deposit. */
+function keepStoredPagesOnly(): void {
+  const stored = [selectInitialRedirect(getState()) ?? []].flat();
+  const pages = stored.filter(({ screen }) => screen !== ROOT_ROUTE);
+  getStore().dispatch(setInitialRedirect(pages.length ? pages : null));
 }
