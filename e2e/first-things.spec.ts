@@ -119,6 +119,30 @@ for (const [name, { email, prepare, control, again = control, getThere, isOffer 
   });
 }
 
+test('the steps of the regulator do not wait for a question about terms that hangs', async ({
+  page,
+  sandbox,
+}) => {
+  inOntario(sandbox);
+  await keepLanguage(page);
+  await page.goto('/');
+  await page.getByTestId('LoginTab').click();
+  await page.getByText('I confirm that I am fit to play').click();
+  const letGo = sandbox.world.trouble.hold({ path: '/brand/tnc' });
+  await submitLogin(page, 'olivia@example.com');
+  const goOn = page.getByRole('button', { name: 'Continue', exact: true });
+  await expect(page.getByText('new gaming licence')).toBeVisible();
+  await goOn.click();
+  await expect(page.getByText('politically exposed person?')).toBeVisible();
+
+  // The late answer leaves her at the step that she has come to.
+  const askedAgain = page.waitForResponse(/getUserTags/);
+  letGo();
+  await askedAgain;
+  await goOn.click();
+  await expect(page.getByText('Optional details')).toBeVisible();
+});
+
 test('a link that came before new terms were accepted is followed afterwards', async ({ page, sandbox }) => {
   await page.goto('/');
   await page.getByTestId('LoginTab').click();

@@ -9,6 +9,7 @@ export type Prompt =
   | 'BottomSheetLoginModal'
   | 'BriteMissingInfoModal'
   | 'ConfirmDetailsModal'
+  | 'CustomFlowModal'
   | 'TncAckModal'
   | 'VerifyProfileModal';
 

@@ -1,9 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react';
-import { setAppStatus, setInitialRedirect } from '#/core/app-slice/slice';
+import { CUSTOM_FLOW_STEPS_MAP } from '#/constants/regulatory-steps';
+import { setAppStatus, setInitialRedirect, setIsGameRunning } from '#/core/app-slice/slice';
 import { setAuth, setPendingRegulatorySteps } from '#/core/auth/slice';
 import { EventBusEvents, eventBus } from '#/core/events/event-bus';
+import { selectIsHeldBack } from '#/core/navigation/duties';
 import { navigationRef, RootNavigation } from '#/core/navigation/root-navigation';
 import { provideService } from '#/core/services';
 import { getState, getStore } from '#/core/store/store';
@@ -12,7 +14,11 @@ import { handleInitialRedirections } from './redirections';
 
 const Empty = () => null;
 jest.mock('./modal-routes', () => ({
-  MODAL_ROUTES: { VerifyProfileModal: { isDuty: true }, TncAckModal: { isDuty: true } },
+  MODAL_ROUTES: {
+    VerifyProfileModal: { isDuty: true },
+    TncAckModal: { isDuty: true },
+    CustomFlowModal: { isDuty: true },
+  },
 }));
 
 const { dispatch } = getStore();
@@ -49,9 +55,11 @@ beforeEach(async () => {
   render(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
-        {['TabStack', 'VerifyProfileModal', 'TncAckModal', 'PromotionsStack'].map((name) => (
-          <Stack.Screen key={name} name={name} component={Empty} />
-        ))}
+        {['TabStack', 'VerifyProfileModal', 'TncAckModal', 'CustomFlowModal', 'PromotionsStack'].map(
+          (name) => (
+            <Stack.Screen key={name} name={name} component={Empty} />
+          ),
+        )}
       </Stack.Navigator>
     </NavigationContainer>,
   );
@@ -116,4 +124,49 @@ test('a back end that falls silent keeps nobody from paying, however long they h
   expect(getState().app.areDutiesKnown).toBe(false);
   await act(() => jest.advanceTimersByTimeAsync(20_000));
   expect(getState().app.areDutiesKnown).toBe(true);
+});
+
+test('a running game keeps the stored game away, but no stored page', async () => {
+  provideService('playerObligations', {
+    getUserVerificationStatus: async () => true,
+    getTncAcceptanceStatus: async () => true,
+    hasPendingRegulatorySteps: async () => false,
+  });
+  const game = { screen: 'TabStack', params: { screen: 'GameScreen', params: {} } };
+  dispatch(setInitialRedirect([game as never, { screen: 'PromotionsStack' }]));
+  dispatch(setIsGameRunning(true));
+  handleInitialRedirections();
+  await settle();
+  dispatch(setIsGameRunning(false));
+  expect(openRoutes()).toEqual(['TabStack', 'PromotionsStack']);
+  expect(navigationRef.getRootState()?.routes[0]?.params).toBeUndefined();
+});
+
+describe('the steps of the regulator', () => {
+  const begin = async (getTncAcceptanceStatus: () => Promise<boolean>) => {
+    provideService('playerObligations', {
+      getUserVerificationStatus: async () => true,
+      getTncAcceptanceStatus,
+      async hasPendingRegulatorySteps() {
+        dispatch(setPendingRegulatorySteps([CUSTOM_FLOW_STEPS_MAP.pepAndSanctionStep]));
+        return true;
+      },
+    });
+    handleInitialRedirections();
+    await act(() => jest.advanceTimersByTimeAsync(30_000));
+  };
+
+  test('do not cover new terms', async () => {
+    await begin(async () => false);
+    expect(openRoutes()).toEqual(['TabStack', 'TncAckModal']);
+  });
+
+  test('come up while the terms hang, which keep nobody from paying afterwards', async () => {
+    await begin(() => new Promise(() => {}));
+    expect(openRoutes()).toEqual(['TabStack', 'CustomFlowModal']);
+    dispatch(setPendingRegulatorySteps([]));
+    await close();
+    await act(() => jest.advanceTimersByTimeAsync(20_000));
+    expect(selectIsHeldBack(getState())).toBe(false);
+  });
 });

@@ -84,22 +84,39 @@ const isBriteAuthFlow = () => checkIsBriteAuthFlow(selectStaticAuthFlow(getState
 
 /** A back end that does not answer keeps nobody from their money for minutes. What it asks comes up later all the same. */
 const LONGEST_DOUBT = 20_000;
+/** Time for the duties that come before the regulator's to be found. */
+const HEAD_START = 1000;
 
 /**
  * First what the player has to do, one after the other, and then where they wanted to go. Whoever puts the regulator's
  * check off gets there later, but does not miss what else a start has to show.
  */
 export async function handleInitialRedirections(): Promise<true> {
+  askRegulatorAhead().catch(reportFailure('regulator'));
   for (const duty of START_ORDER.duties) {
     // For each anew: the player may have read the terms for longer than that when the next question is asked.
-    whileReady(() => sleep(LONGEST_DOUBT)).then(() => isDutyOpen() || getStore().dispatch(dutiesFound()));
-    await DUTIES[duty]().catch((failure) =>
-      getLogger().error(new AppError(`Could not ask for ${duty}`, 'NavigationError', failure)),
-    );
+    limitDoubt();
+    await DUTIES[duty]().catch(reportFailure(duty));
   }
   getStore().dispatch(dutiesFound());
   eventBus.emit(EventBusEvents.InitialRedirectionsCompleted);
   return true;
+}
+
+const limitDoubt = () =>
+  whileReady(() => sleep(LONGEST_DOUBT)).then(() => isDutyOpen() || getStore().dispatch(dutiesFound()));
+
+const reportFailure = (duty: StartDuty) => (failure: unknown) =>
+  getLogger().error(new AppError(`Could not ask for ${duty}`, 'NavigationError', failure));
+
+/** The regulator's steps do not wait for a question before them that hangs. What that asks opens above them later. */
+async function askRegulatorAhead(): Promise<void> {
+  await whileReady(() =>
+    Promise.all([service('playerObligations')?.hasPendingRegulatorySteps(), sleep(HEAD_START)]),
+  );
+  if (!selectOwesRegulator(getState()) || getState().app.areDutiesKnown || isDutyOpen()) return;
+  await prompt('CustomFlowModal');
+  limitDoubt();
 }
 
 const DUTIES: Record<StartDuty, () => Promise<unknown>> = {
