@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
-import { answerBank, visitFinland } from './bank-pages';
+import { joinByBank as openAccount } from '../sandbox/back-office/bank-customers';
+import type { World } from '../sandbox/world/world';
+import { answerBank, startPageOf, visitFinland } from './bank-pages';
 import { expect, LONG_WAIT, test } from './journey';
 
 const NEWCOMER = 'Liisa Korhonen';
@@ -133,4 +135,39 @@ test('what has failed is saved at the second try, with the country that the play
   await goOn.click();
   await expect(root).toBeHidden();
   expect(players.at(-1)).toMatchObject({ email: 'liisa@example.com', mobileIsdCode: '372' });
+});
+
+/** The bank is done and the account opened, but the money does not arrive. */
+async function payWithSlowMoney(page: Page, world: World) {
+  await page.getByTestId('BritePreAuthScreen-root').getByRole('button', { name: 'Talleta ja pelaa' }).click();
+  await expect(startPageOf(page).getByRole('button', { name: 'Northbank' })).toBeVisible();
+  const liisa = openAccount(world, { firstName: 'Liisa', lastName: 'Korhonen', dob: '1988-03-12' }, 'fi_FI');
+  Object.assign([...world.bankTransactions.values()].at(-1) ?? {}, {
+    txnStatus: 'DEPOSIT_SUCCESS',
+    pageState: 12,
+    emailId: liisa.email,
+    externalEcrId: liisa.id,
+    attributes: '{"registrationStatus":"SUCCESS"}',
+  });
+  // The app asks for a while before it lets her in.
+  await expect(page.getByTestId('DepositTab')).toBeAttached({ timeout: 40_000 });
+}
+
+test('a new player whose money is slow reads so above the missing details', async ({ page, sandbox }) => {
+  await page.goto('/');
+  await page.getByTestId('LoginTab').click();
+  await payWithSlowMoney(page, sandbox.world);
+  await expect(details(page).root.getByRole('alert').filter({ hasText: 'Ilmoitamme' }).first()).toContainText(
+    'Maksuasi tarkistetaan',
+  );
+});
+
+test('one who has come for a game hears it on the way there', async ({ page, sandbox }) => {
+  await page.goto('/');
+  await page.getByTestId('CasinoTab').click();
+  await page.getByText('Oracle Wrath').first().click();
+  await page.getByRole('button', { name: 'Ota bonus ja pelaa oikealla rahalla' }).click();
+  await payWithSlowMoney(page, sandbox.world);
+  await expect(page.getByText('Maksuasi tarkistetaan').first()).toBeVisible();
+  await expect(page.getByTestId('GamePage')).toBeVisible();
 });

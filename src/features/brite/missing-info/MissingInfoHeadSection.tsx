@@ -65,11 +65,16 @@ function UnfinishedDeposit() {
   const { outcome } = useSignalValue(authDepositSignal);
   if (!outcome || outcome === 'Successful') return null;
   return (
-    <Text accessibilityRole="alert" style={styles.deposit}>
-      {translate(
-        outcome === 'Processing' ? 'OstrixCashier.receiptTxUnderReviewMsg' : 'brite.depositFailedLogin',
+    <View accessibilityRole="alert">
+      {outcome === 'Processing' ? (
+        <>
+          <Text style={styles.deposit}>{translate('OstrixCashier.receiptTxUnderReviewTitle')}</Text>
+          <Text style={styles.greeting}>{translate('OstrixCashier.receiptTxUnderReviewMsg')}</Text>
+        </>
+      ) : (
+        <Text style={styles.deposit}>{translate('brite.depositFailedLogin')}</Text>
       )}
-    </Text>
+    </View>
   );
 }
 

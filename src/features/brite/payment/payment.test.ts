@@ -259,6 +259,22 @@ test.each(['depositSuccessful', 'withdrawalSuccessful', 'withdrawalFailed'])(
   },
 );
 
+test.each([
+  ['CASHIER_TRANSFER_SUCCESS', []],
+  ['CASHIER_INIT_DEPOSIT_SUCCESS', ['OstrixCashier.receiptTxUnderReviewTitle']],
+  ['RG_LIMITS_EXCEEDED', ['cashier.depositFailed']],
+])('whoever gets no page after the login hears of money that has not come: %s', async (txnStatus, told) => {
+  const show = jest.spyOn(Toast, 'show').mockClear();
+  dispatch(setAppStatus('READY'));
+  login = granted;
+  jest.useFakeTimers();
+  const payment = pay({ ...deposit, txnStatus, emailId: '7@zevlora.com' }, 'completed');
+  await jest.advanceTimersByTimeAsync(20_000);
+  jest.useRealTimers();
+  (await payment).send('read');
+  expect(show.mock.calls.map(([notice]) => notice.title)).toEqual(told);
+});
+
 test('whoever has left while the payment was looked into hears that it has failed', async () => {
   const show = jest.spyOn(Toast, 'show').mockClear();
   dispatch(setAppStatus('READY'));

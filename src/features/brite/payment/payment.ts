@@ -12,10 +12,9 @@ import { translate } from '#/core/translation/i18n';
 import { voidFn } from '#/core/utils/timing';
 import type { LoginAttempt } from '#/features/auth/entry';
 import { userInstance } from '#/features/auth/entry';
-import { showUntilRead, tellOfPendingPayment } from '#/features/cashier/entry';
+import { tellOfPendingPayment } from '#/features/cashier/entry';
 import { closeModal } from '#/ui/outside-pages/use-guarded-leave';
 import { offerReceipt } from '../receipts/offer-receipt';
-import { getReceiptTitle } from '../receipts/outcome';
 import { briteInitErrorHandler } from '../rules/init-error';
 import { getDepositOutcome, hasNotBegunToPay, isSessionOpen, readAnswer } from '../rules/outcomes';
 import type { BriteFlow, BriteSession, BriteTransactionDetails } from '../rules/types';
@@ -23,7 +22,7 @@ import { briteLogin } from './brite-login';
 import { askToLeave, withdrawLeaveQuestion } from './leave-question';
 import { forgetOpenPayment, rememberOpenPayment } from './open-payment';
 import { PAYMENT, type PaymentEvent, type PaymentState } from './payment-table';
-import { greetAfterStart, reportOutcome, reportSilence, showReceipt } from './show-outcome';
+import { greetAfterStart, reportOutcome, reportSilence, showReceipt, tellOfFailure } from './show-outcome';
 import { findMoney, followTransaction, getRetryChecks } from './transaction';
 
 const canBeAskedToLeave = (state: PaymentState) => {
@@ -189,7 +188,7 @@ function runPayment(order: Order, place: Place) {
     },
     tellFailure() {
       withdrawNotice();
-      if (isSameLogin()) showUntilRead({ title: translate(getReceiptTitle('deposit', 'failure')) });
+      if (isSameLogin()) tellOfFailure('deposit');
     },
   });
   const stopListening = eventManager.on(AppEventsList.afterLogout, () => send('sessionEnded'));

@@ -1,17 +1,21 @@
 import { StackActions } from '@react-navigation/native';
 import { PS_RESPONSE_STATUS } from '#/constants/bonuses';
+import type { CashierMode } from '#/constants/payments';
 import type { EventTransactionStatus } from '#/constants/tracking';
 import { addInitialRedirect } from '#/core/app-slice/slice';
 import { whenClosed } from '#/core/navigation/open-modals';
 import { navigationRef } from '#/core/navigation/root-navigation';
 import { validatePayAndPlayUserEmail } from '#/core/remote-config/brite-auth-flow';
 import { getStore } from '#/core/store/store';
+import { translate } from '#/core/translation/i18n';
+import { showUntilRead, tellOfPendingPayment } from '#/features/cashier/entry';
 import {
   dispatchTrackingBriteDeposit,
   dispatchTrackingInteractionBriteStart,
 } from '#/tracking/dispatchers/brite-cashier';
 import { dispatchTrackingBriteTransactionError } from '#/tracking/dispatchers/errors';
 import { closeModal } from '#/ui/outside-pages/use-guarded-leave';
+import { getReceiptTitle } from '../receipts/outcome';
 import type { BriteFlow, BriteSession, BriteTransactionDetails } from '../rules/types';
 import { rememberAuthDeposit } from './auth-deposit';
 
@@ -51,6 +55,10 @@ export function reportOutcome({ flow, details, deposit, isRefused }: Outcome): v
 export const reportSilence = (session: BriteSession | undefined) =>
   dispatchTrackingBriteTransactionError({ errorCode: String(session?.errorCode ?? '') });
 
+/** Where there is no receipt to show or to lead to. */
+export const tellOfFailure = (mode: CashierMode) =>
+  showUntilRead({ title: translate(getReceiptTitle(mode, 'failure')) });
+
 /** What the player reads first after the login, once the app is ready again. */
 export function greetAfterStart(
   details: BriteTransactionDetails,
@@ -59,7 +67,12 @@ export function greetAfterStart(
   const { txnStatus, amount, emailId } = details;
   if (deposit) rememberAuthDeposit({ amount: amount ?? 0, outcome: deposit });
   // Whoever still owes an e-mail address is asked for the missing details instead.
-  if (deposit && (isNewcomer(details) || !validatePayAndPlayUserEmail(emailId))) return;
+  if (deposit && (isNewcomer(details) || !validatePayAndPlayUserEmail(emailId))) {
+    // That page does not come to somebody who is on the way to a game, so it cannot be the only one to tell.
+    if (deposit === 'Processing') tellOfPendingPayment();
+    else if (deposit !== 'Successful') tellOfFailure('deposit');
+    return;
+  }
   const params = { txnStatus, transactionAmount: deposit ? amount : 0 };
   getStore().dispatch(addInitialRedirect({ screen: 'BritePostLoginProtectedModal', params }));
 }
