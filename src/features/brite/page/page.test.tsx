@@ -10,6 +10,7 @@ import { navigationRef, RootNavigation } from '#/core/navigation/root-navigation
 import { bindBaseQuery, ostrixlayerApi, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
 import { getStore } from '#/core/store/store';
 import { givenAnswers } from '#/core/store/test-support';
+import { Toast } from '#/core/toast';
 import { i18n } from '#/core/translation/i18n';
 import type { WebViewProps } from '#/platform/web-view/types';
 import { ConfirmationModal, type ConfirmationModalOptions } from '#/ui/modals/ConfirmationModal';
@@ -175,6 +176,15 @@ test('the page closes itself and nothing beneath it', async () => {
   await post({ event: 'close', state: 10 });
   await settle();
   expect(routes()).toEqual(['TabStack', 'GamesModal']);
+});
+
+test('a page that is answered with an error is closed, and the player hears of it', async () => {
+  const tell = jest.spyOn(Toast, 'error').mockImplementation();
+  act(() => mockPages.at(-1)?.onFailure?.({ url: origin, statusCode: 500 }));
+  await settle();
+  await settle();
+  expect(routes()).toEqual(['TabStack', 'GamesModal']);
+  expect(tell.mock.calls).toEqual([[{ title: 'errors.pageErrorHeaders', message: 'snackbar.error' }]]);
 });
 
 test("the player's bank opens above the page and leads back to it", async () => {

@@ -151,7 +151,11 @@ function runPayment(order: Order, place: Place) {
     close: () => closeModal('BriteModal'),
     tellReason: ({ reason }) => briteInitErrorHandler(reason),
     tellError: () =>
-      void whenClosed(() => Toast.error({ message: translate('snackbar.error') }), 'BriteModal'),
+      void whenClosed(
+        () =>
+          Toast.error({ title: translate('errors.pageErrorHeaders'), message: translate('snackbar.error') }),
+        'BriteModal',
+      ),
     askOutcome: (facts) => void askBackOffice(facts, false),
     askReason: (facts) => void askBackOffice(facts, true),
     askAboutMoney: (facts) => void askAboutMoney(facts),
