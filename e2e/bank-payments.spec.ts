@@ -109,3 +109,20 @@ test('nothing is withdrawn unseen, or twice by leaving the cashier and coming ba
   payOut();
   await expect(page.getByTestId('BriteReceipt-root')).toContainText('€50');
 });
+
+test('a withdrawal that a login has not lived to send has failed, and is not being reviewed', async ({
+  page,
+  sandbox,
+}) => {
+  const { world } = sandbox;
+  await page.getByTestId('SideBarTab').click();
+  await page.getByTestId('SideMenu-withdrawal-item').click();
+  await page.getByTestId('BriteAmountSelector-amount').fill('50');
+  const letGo = world.trouble.hold({ path: '/getPendingCashouts' });
+  await page.getByTestId('BriteCashier-action-btn').click();
+  for (const ended of [world.logins, world.refreshTokens, world.sessions]) ended.clear();
+  letGo();
+  await expect(page.getByText(/Nosto epäonnistui|Withdrawal failed/).first()).toBeVisible();
+  await expect(page.getByTestId('LoginTab')).toBeVisible();
+  expect(getPlayer(world).cash).toBe(250_00);
+});

@@ -1,4 +1,5 @@
 import type { AxiosResponse } from 'axios';
+import { rememberLogin } from '#/api/pipeline/login';
 import { isOutcomeUnknown } from '#/api/pipeline/send-once';
 import { PS_RESPONSE_STATUS } from '#/constants/bonuses';
 import type {
@@ -119,9 +120,10 @@ export const cashierApi = vedidavurEvorurodiBoApi.injectEndpoints({
             : pendingCashoutsOf(data)?.filter(({ initialAmount }) => initialAmount === amountInEcrCurrency)
                 .length;
 
+        const isSameLogin = rememberLogin();
         const before = await request(askForPending(cashout, 'short'));
-        // Without a network nothing is sent, and the player hears so for certain.
-        if (before.error?.status === 0 && !isOnline()) return { error: { status: 0 } };
+        // Without a network or a login nothing is sent, and the player hears so for certain.
+        if ((before.error?.status === 0 && !isOnline()) || !isSameLogin()) return { error: { status: 0 } };
         const { data, error } = await request(cashOut(cashout));
         if (!error) return { data: data as CashoutAnswer };
         if (!isOutcomeUnknown(error)) return { error };

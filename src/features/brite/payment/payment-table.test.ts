@@ -84,6 +84,9 @@ test('a withdrawal is spoken of once, wherever the player is by then', () => {
     const isAway = event === 'left' || (seen.isAway && event !== 'returned');
     if (isAway) expect(tasks).not.toContain('showReceipt');
     if (event === 'pressed') expect([to, tasks]).toEqual([from, []]);
+    // Nothing is said before the answer, and a refusal is not being reviewed.
+    if (event === 'sessionEnded' && seen.words === 0) expect(tasks).toEqual([]);
+    if (event === 'refused') expect(tasks).not.toContain('tellOfMoney');
     const words = seen.words + tasks.length;
     if (to === 'over') expect(words).toBeGreaterThan(0);
     // A receipt that has gone at once, or with the session, has hardly been read.

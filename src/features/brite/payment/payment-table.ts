@@ -445,6 +445,7 @@ export const WITHDRAWAL = {
     showReceipt: 'show the receipt',
     offerReceipt: 'tell what came of it by a notice; a press on it opens the receipt',
     tellOfMoney: 'tell that the payment is being reviewed',
+    tellFailure: 'tell that the withdrawal has failed',
   },
   regardless: {
     'The app is ended, or starts anew':
@@ -460,7 +461,7 @@ export const WITHDRAWAL = {
         taken: ['receipt', 'showReceipt'],
         refused: ['failure', 'showReceipt'],
         unanswered: ['receipt', 'showReceipt'],
-        sessionEnded: ['over', 'tellOfMoney'],
+        sessionEnded: ['loggedOut'],
       },
     },
     away: {
@@ -472,7 +473,17 @@ export const WITHDRAWAL = {
         taken: ['over', 'offerReceipt'],
         refused: ['over', 'offerReceipt'],
         unanswered: ['over', 'offerReceipt'],
-        sessionEnded: ['over', 'tellOfMoney'],
+        sessionEnded: ['loggedOut'],
+      },
+    },
+    loggedOut: {
+      about: 'The session has ended before the answer, which may be a refusal for that very reason.',
+      on: {
+        ...stays('pressed', 'left', 'returned', 'sessionEnded', 'read'),
+        ...never('missed'),
+        taken: ['over', 'tellOfMoney'],
+        refused: ['over', 'tellFailure'],
+        unanswered: ['over', 'tellOfMoney'],
       },
     },
     receipt: {
@@ -506,7 +517,7 @@ export const WITHDRAWAL = {
   },
 } as const satisfies Machine<WithdrawalState, WithdrawalEvent, WithdrawalTask>;
 
-type WithdrawalState = 'asked' | 'away' | 'receipt' | 'failure' | 'over';
+type WithdrawalState = 'asked' | 'away' | 'loggedOut' | 'receipt' | 'failure' | 'over';
 type WithdrawalEvent =
   'pressed' | 'left' | 'returned' | 'taken' | 'refused' | 'unanswered' | 'sessionEnded' | 'read' | 'missed';
-type WithdrawalTask = 'showReceipt' | 'offerReceipt' | 'tellOfMoney';
+type WithdrawalTask = 'showReceipt' | 'offerReceipt' | 'tellOfMoney' | 'tellFailure';

@@ -14,6 +14,7 @@ import { offerReceipt } from '../receipts/offer-receipt';
 import { getReceiptOutcome } from '../receipts/outcome';
 import { forgetOpenWithdrawal, rememberOpenWithdrawal } from './open-payment';
 import { WITHDRAWAL } from './payment-table';
+import { tellOfFailure } from './show-outcome';
 
 interface Facts {
   /** Nothing when the player or the currency is not known. */
@@ -48,6 +49,7 @@ function runWithdrawal(facts: Facts) {
     },
     offerReceipt: (known) => offerReceipt(getReceipt(known).params),
     tellOfMoney: tellOfPendingPayment,
+    tellFailure: () => tellOfFailure('withdrawal'),
   });
   const stopListening = eventManager.on(AppEventsList.afterLogout, () => send('sessionEnded'));
   if (facts.cashout) rememberOpenWithdrawal(facts.cashout.ecrExternalId);
@@ -61,6 +63,8 @@ function runWithdrawal(facts: Facts) {
   return { now, send };
 }
 
+const LOST_ANSWER: ApiErrorResult = { status: 0, data: 'Canceled' };
+
 async function askForMoney(cashout: Cashout | undefined): Promise<Facts['txnDetails']> {
   if (!cashout) return undefined;
   const { dispatch } = getStore();
@@ -70,6 +74,8 @@ async function askForMoney(cashout: Cashout | undefined): Promise<Facts['txnDeta
   // The answer may have got lost on its way: the list tells whether the withdrawal was taken on.
   dispatch(ostrixlayerApi.util.invalidateTags(['PENDING_WITHDRAWALS']));
   if (data) reportWithdrawal(data);
+  // A logout empties the cache, which gives up waiting: the back office may have the request all the same.
+  if (error && 'name' in error && error.name === 'AbortError') return LOST_ANSWER;
   return data ?? (error as ApiErrorResult);
 }
 
