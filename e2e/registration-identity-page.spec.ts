@@ -86,6 +86,35 @@ for (const viewport of [
   });
 }
 
+test('whoever is on the register of self-exclusion reads that alone, and is not urged to finish', async ({
+  page,
+  sandbox,
+}) => {
+  await openSignUp(page);
+  const { form, fill, choose, goOn, create } = formOf(page);
+  await fill(login);
+  await goOn();
+  await fill(about);
+  await choose('Gender', 'Male');
+  await goOn();
+  await fill({ ...address, [phone]: '4165550123' });
+  await goOn();
+  await choose('Industry', 'Education');
+  await fill({ Occupation: 'Teacher', Employer: 'City College' });
+  await form.getByLabel('I accept the terms').check();
+  const body = { status: 'Error', data: { code: 'NATIONAL_SELF_EXCLUSION_ACTIVE' } };
+  sandbox.world.trouble.add({ path: '/registration/player', status: 400, body });
+  await create();
+
+  const notice = page.getByText('You are on the national self-exclusion register');
+  await expect(notice).toBeVisible();
+  await expect(page.getByText('Your account is almost ready')).toHaveCount(0);
+  await expect(page.getByTestId('IdentityPage-root')).toHaveCount(0);
+  await page.getByRole('button', { name: 'Close', exact: true }).last().click();
+  await expect(notice).toBeHidden();
+  await expect(page.getByTestId('LoginTab')).toBeVisible();
+});
+
 test('the form can be left', async ({ page }) => {
   await openSignUp(page);
   const { form } = formOf(page);

@@ -4,7 +4,7 @@ import { afterNavigation, RootNavigation } from '#/core/navigation/root-navigati
 import { useNavigation } from '#/core/navigation/use-navigation';
 import { Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
-import { userInstance } from '#/features/auth/entry';
+import { showOCSEModalSignal, userInstance } from '#/features/auth/entry';
 import { Loader } from '#/ui/loader/Loader';
 import { ModalLayout } from '#/ui/modals/ModalLayout';
 import { AboveKeyboard } from '#/ui/outside-pages/AboveKeyboard';
@@ -21,14 +21,15 @@ export function IdentityPage() {
   const navigation = useNavigation();
   const page = useRef<OpenPage>(null);
   const [isReady, setIsReady] = useState(false);
-  const { accounts, checkEmail, register } = usePageRegistration();
   /** However often the page asks, the player is registered once. */
   const questions = useRef<ReplyKey[]>([]);
 
   /** Once the page itself has come to an end, the player is not asked whether they mean it. */
-  const [end, setEnd] = useState<'closed' | 'failed'>();
+  const [end, setEnd] = useState<'closed' | 'failed' | 'excluded'>();
+  const { accounts, checkEmail, register } = usePageRegistration(() => setEnd('excluded'));
   const close = useEffectEvent(async () => {
     userInstance().giveUpLogin();
+    if (end === 'excluded') return showExclusion();
     if (end === 'closed') return RootNavigation.popToTop();
     await afterNavigation(() => navigation.goBack());
     Toast.error({ message: translate('errors.errorOccurredTryAgain') });
@@ -72,6 +73,11 @@ export function IdentityPage() {
       </ModalLayout>
     </ClosureHandler>
   );
+}
+
+/** The notice closes the form, which the question before leaving must no longer hold by then. */
+function showExclusion() {
+  showOCSEModalSignal.value = true;
 }
 
 const describeParseError = (cause: unknown) =>

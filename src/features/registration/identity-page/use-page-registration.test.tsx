@@ -7,7 +7,7 @@ import { bindBaseQuery, ostrixlayerApi, s3Api, vedidavurEvorurodiBoApi } from '#
 import { getStore } from '#/core/store/store';
 import { givenAnswers } from '#/core/store/test-support';
 import { sleep } from '#/core/utils/timing';
-import { showOCSEModalSignal, userInstance } from '#/features/auth/entry';
+import { userInstance } from '#/features/auth/entry';
 import { usePageRegistration } from './use-page-registration';
 
 const store = getStore();
@@ -41,9 +41,9 @@ test.each([
     }
     return { error: { status: 400, data: excluded } };
   });
-  showOCSEModalSignal.value = false;
+  const onExcluded = jest.fn();
 
-  const { result, unmount } = renderHook(usePageRegistration, { wrapper });
+  const { result, unmount } = renderHook(() => usePageRegistration(onExcluded), { wrapper });
   const reply = jest.fn();
   await act(async () => {
     await result.current.checkEmail(mapped.email);
@@ -51,6 +51,6 @@ test.each([
     await sleep(0);
   });
   expect(reply.mock.calls[0]).toEqual([]);
-  expect(showOCSEModalSignal.value).toBe(!hasLeft);
+  expect(onExcluded).toHaveBeenCalledTimes(hasLeft ? 0 : 1);
   unmount();
 });

@@ -7,7 +7,7 @@ import { selectAppLang } from '#/core/localisation/selectors';
 import { getLogger } from '#/core/logger/logger';
 import { useAppSelector } from '#/core/store/hooks';
 import { translate } from '#/core/translation/i18n';
-import { isNationalSelfExclusion, showOCSEModalSignal } from '#/features/auth/entry';
+import { isNationalSelfExclusion } from '#/features/auth/entry';
 import { dispatchTrackingRegistrationError } from '#/tracking/dispatchers/errors';
 import { createAccountOpener, isFormOpen, type Registration } from '../open-account';
 import {
@@ -41,7 +41,7 @@ export interface RegistrationAnswers {
 type Reply = (refusal?: Refusal) => void;
 
 /** Checks what the player has filled in on the identity page, and opens the account. */
-export function usePageRegistration() {
+export function usePageRegistration(onExcluded: () => void) {
   const openAccount = useOstrixRegistration();
   const { affiliateData } = useAffiliateTracking();
   const { data: config } = useRegistrationConfig();
@@ -87,7 +87,7 @@ export function usePageRegistration() {
         if (isNationalSelfExclusion(getErrorCode(failure), 'registrationErrors')) {
           reply();
           // The notice closes whatever is open, which by then may be a game.
-          if (isFormOpen()) showOCSEModalSignal.value = true;
+          if (isFormOpen()) onExcluded();
         } else refuse({ ...explainFailure(failure), cause: failure });
       },
       onNoAnswer: (reason) => refuse(registrationError(translate(reason), 'back')),
