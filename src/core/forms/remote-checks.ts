@@ -20,12 +20,16 @@ const ask = async <Answer>(question: (checks: Services['fieldChecks']) => Promis
 let lastFreeEmail: string | undefined;
 
 /** Tells a new account from an older one of its player: only the address of a new one was free before. */
-export const wasEmailFree = (emailID: string): boolean => emailID === lastFreeEmail;
+export const wasEmailFree = (emailID: string): boolean => emailID.trim() === lastFreeEmail;
+
+export function noteFreeEmail(emailID: string): void {
+  lastFreeEmail = emailID.trim();
+}
 
 export async function checkEmailWithBackOffice(emailID: string): Promise<string | undefined> {
   if (isOwnEmail(emailID)) return undefined;
   const answer = await ask((checks) => checks.checkIsUniqueEmail({ emailID }));
-  if (answer && !answer.externalId) lastFreeEmail = emailID;
+  if (answer && !answer.externalId) noteFreeEmail(emailID);
   if (answer?.externalId) return 'errors.emailExists';
   return toCode(answer?.errorId) === INVALID_EMAIL ? 'errors.emailInvalid' : undefined;
 }

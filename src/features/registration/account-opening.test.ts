@@ -20,7 +20,9 @@ test('one account a press, a last word, a way in, and nobody who has left is mov
 
     // What has been sent is not sent again before it is known what came of it, and only what was checked is sent.
     const isAskedAnew = does('lookUp') ? event === 'pressed' : seen.isAskedAnew;
-    const isSettled = hasAccount || event === 'refused' || (event === 'notFound' && seen.isAskedAnew);
+    const isProven = from === 'proving' && ['foreign', 'codeAsked'].includes(event);
+    const isSettled =
+      hasAccount || isProven || event === 'refused' || (event === 'notFound' && seen.isAskedAnew);
     const isOpen = seen.isOpen && !isSettled;
     if (does('send')) expect({ isOpen, hasAccount, event }).toEqual({ ...AT_SENDING, event: 'complete' });
 
@@ -29,7 +31,7 @@ test('one account a press, a last word, a way in, and nobody who has left is mov
 
     // A refusal is told, unless it was the player's own account that stood in the way.
     if (event === 'foreign' || (event === 'refused' && to === 'filling'))
-      expect(tasks).toEqual(['tellRefusal']);
+      expect(tasks).toEqual([from === 'proving' ? 'tellTaken' : 'tellRefusal']);
 
     // Whoever has an account is in, or gets in by the next press.
     const isIn = seen.isIn || to === 'joined';
@@ -38,7 +40,7 @@ test('one account a press, a last word, a way in, and nobody who has left is mov
       if (from !== to && event !== 'codeAsked') expect(tasks).toContain('tellReady');
     }
 
-    if (hasLeft) expect(does('logIn', 'claim', 'openNextStep', 'send')).toBe(false);
+    if (hasLeft) expect(does('logIn', 'claim', 'prove', 'openNextStep', 'send')).toBe(false);
     return { isOpen: isOpen || does('send'), isAskedAnew, hasAccount, isIn, hasLeft };
   });
   expect([...reached].sort()).toEqual(Object.keys(ACCOUNT_OPENING.states).sort());

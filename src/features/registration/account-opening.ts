@@ -6,6 +6,7 @@ import { type Machine, never, stays } from '#/core/machines/machine';
  * - A press is one account: what has been sent is looked for before anything is sent again.
  * - A refusal is told once and ends the matter; an unknown outcome is none.
  * - Whoever has an account gets in, by this press or by the next one.
+ * - An account counts as new only where its address was seen without one.
  * - Whoever has left is not logged in, but hears that their account is there.
  */
 const events = {
@@ -22,6 +23,7 @@ const events = {
   lost: 'The answer to the registration is lost',
 
   found: 'The address has an account now',
+  doubtful: 'The address has an account, and nobody has seen it without one',
   notFound: 'The address has no account, or none yet',
   silent: 'Nobody answers the question',
 
@@ -30,7 +32,7 @@ const events = {
   shutOut: 'The login fails',
 
   claimed: 'The new password opens an account that was not there before',
-  recognised: 'The password opens an older account of the player',
+  recognised: 'The password opens an account that may be an older one of the player',
   foreign: "There is no such account, or it is somebody else's",
 } as const;
 
@@ -40,11 +42,13 @@ const tasks = {
   send: 'send what was checked',
   lookUp: 'ask whether the address has an account',
   claim: 'try the new password on the account of the address',
+  prove: 'try the password on the account that was found',
   logIn: 'log in',
   announce: 'tell analytics and attribution of a new player, and remember the address',
   welcome: 'queue the screens for newcomers, who see them after the login',
   finish: 'acknowledge the terms, where the form has asked for that',
   tellRefusal: 'show why there is no account',
+  tellTaken: 'say that the address has an account',
   tellToTryAgain: 'ask for another try',
   tellUnknown: 'say that nobody knows yet, and that another press finds out',
   tellReady: 'say that the account is ready to log in',
@@ -63,13 +67,14 @@ type State =
   | 'unsure'
   | 'resuming'
   | 'claiming'
+  | 'proving'
   | 'entering'
   | 'outside'
   | 'joined';
 
 const CHECKED = ['complete', 'stepDone', 'incomplete'] as const;
 const ANSWERS = ['opened', 'refused', 'lost'] as const;
-const LOOKED_UP = ['found', 'notFound', 'silent'] as const;
+const LOOKED_UP = ['found', 'doubtful', 'notFound', 'silent'] as const;
 const LOGGED_IN = ['entered', 'codeAsked', 'shutOut'] as const;
 const CLAIMED = ['claimed', 'recognised', 'foreign'] as const;
 /** Nothing has been asked. */
@@ -142,6 +147,7 @@ export const ACCOUNT_OPENING: Machine<State, OpeningEvent, keyof typeof tasks> =
       about: 'The answer is lost: is there an account?',
       on: {
         found: ['entering', 'announce', 'welcome', 'logIn'],
+        doubtful: ['proving', 'prove'],
         notFound: ['unsure', 'tellToTryAgain'],
         silent: ['unsure', 'tellUnknown'],
         left: ['lookingAlone'],
@@ -153,6 +159,7 @@ export const ACCOUNT_OPENING: Machine<State, OpeningEvent, keyof typeof tasks> =
       about: 'The answer is lost, and the player has left.',
       on: {
         found: ['outside', 'announce', 'tellReady'],
+        doubtful: ['unsure', 'tellUnknown'],
         notFound: ['unsure', 'tellToTryAgain'],
         silent: ['unsure', 'tellUnknown'],
         ...stays('pressed', 'back', 'left'),
@@ -171,6 +178,7 @@ export const ACCOUNT_OPENING: Machine<State, OpeningEvent, keyof typeof tasks> =
       about: 'What has come of the registration before?',
       on: {
         found: ['entering', 'announce', 'welcome', 'logIn'],
+        doubtful: ['proving', 'prove'],
         notFound: ['checking', 'check'],
         silent: ['unsure', 'tellUnknown'],
         left: ['lookingAlone'],
@@ -188,6 +196,17 @@ export const ACCOUNT_OPENING: Machine<State, OpeningEvent, keyof typeof tasks> =
         codeAsked: ['filling'],
         ...stays('pressed', 'back', 'left'),
         ...never(...CHECKED, ...ANSWERS, ...LOOKED_UP, 'entered', 'shutOut'),
+      },
+    },
+    proving: {
+      about: "The account that was found may be an older one, and somebody else's: the password tells.",
+      on: {
+        recognised: ['joined', 'finish'],
+        foreign: ['filling', 'tellTaken'],
+        codeAsked: ['filling'],
+        silent: ['unsure', 'tellUnknown'],
+        ...stays('pressed', 'back', 'left'),
+        ...never(...CHECKED, ...ANSWERS, 'found', 'doubtful', 'notFound', 'entered', 'shutOut', 'claimed'),
       },
     },
     entering: {

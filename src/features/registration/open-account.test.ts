@@ -1,7 +1,7 @@
 import { authCleared } from '#/core/auth/slice';
 import type { AuthData } from '#/core/auth/types';
 import { AppEventsList, eventManager } from '#/core/events/event-manager';
-import { checkEmailWithBackOffice } from '#/core/forms/remote-checks';
+import { checkEmailWithBackOffice, noteFreeEmail } from '#/core/forms/remote-checks';
 import { bindBaseQuery, vedidavurEvorurodiBoApi } from '#/core/requests/caches';
 import { provideService } from '#/core/services';
 import { getStore } from '#/core/store/store';
@@ -27,6 +27,7 @@ beforeEach(() => {
   getStore().dispatch(authCleared());
   jest.clearAllMocks();
   told.length = 0;
+  noteFreeEmail('nora@example.com');
   login.mockReset().mockResolvedValue({ isSuccess: true });
   jest.spyOn(eventManager, 'emit').mockImplementation((...[event]) => {
     if (event === AppEventsList.afterRegistration) announced();
@@ -77,6 +78,31 @@ test.each([
   if (notices.length) await press();
   expect(sent).toHaveBeenCalledTimes(1);
   expect(outcome()).toEqual({ announced: 1, logins: 1, told: notices });
+});
+
+describe('the answer is lost, and the check of the address had got none either', () => {
+  const RIGHT = { isSuccess: true };
+  const WRONG = { isSuccess: false };
+  const UNANSWERED = { isSuccess: false, isUnanswered: true };
+  beforeEach(() => noteFreeEmail('someone@example.com'));
+
+  test.each([
+    ['an account that the password opens lets its player in', [THERE], [RIGHT], 0, []],
+    ['also when the first login is lost', [THERE], [UNANSWERED, RIGHT], 0, ['registration.outcomeUnknown']],
+    ['one that it does not open is no success', [THERE], [WRONG], 0, ['errors.emailExists']],
+    ['one that appears a moment later is the new one', [NONE, THERE], [RIGHT], 1, []],
+  ])('%s', async (_, answers, logins, announced, notices) => {
+    lookUps = answers;
+    const { press, sent, accounts } = openForm(lose);
+    for (const result of logins) {
+      login.mockResolvedValueOnce(result);
+      await press();
+    }
+    expect(outcome()).toEqual({ announced, logins: logins.length, told: notices });
+    expect(sent).toHaveBeenCalledTimes(1);
+    // A further press goes by what is typed then.
+    expect(accounts.isSent.peek()).toBe(false);
+  });
 });
 
 test('what never arrived is sent again by the next press', async () => {

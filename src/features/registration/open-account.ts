@@ -6,7 +6,7 @@ import { addInitialRedirect, setInitialRedirect } from '#/core/app-slice/slice';
 import { selectIsLoggedIn } from '#/core/auth/selectors';
 import type { AuthData } from '#/core/auth/types';
 import { AppError } from '#/core/errors/app-error';
-import { wasEmailFree } from '#/core/forms/remote-checks';
+import { noteFreeEmail, wasEmailFree } from '#/core/forms/remote-checks';
 import { getLogger } from '#/core/logger/logger';
 import { runMachine } from '#/core/machines/run-machine';
 import { isModalOpen } from '#/core/navigation/open-modals';
@@ -36,7 +36,7 @@ export interface Registration {
   /** Fails with the refusal. */
   send: () => Promise<OpenedAccount>;
   onRefused: (failure: unknown) => void;
-  /** Nobody knows of an account yet, but another press may find it. */
+  /** The answer is lost: nobody knows of an account yet, but another press may find it; or it is an older one. */
   onNoAnswer: (reason: TranslationKey) => void;
   /** The account is there, and its player about to get in. */
   onOpened?: () => void;
@@ -94,8 +94,8 @@ export function createAccountOpener() {
     lookUp: ({ sent }) =>
       answer(async () => {
         const ecrExternalId = await findNewAccount(sent.email);
-        if (ecrExternalId) return ['found', { account: { ecrExternalId } }];
-        return [ecrExternalId === undefined ? 'silent' : 'notFound'];
+        if (!ecrExternalId) return [ecrExternalId === undefined ? 'silent' : 'notFound'];
+        return wasEmailFree(sent.email) ? ['found', { account: { ecrExternalId } }] : ['doubtful'];
       }),
     claim: ({ sent, attempt }) =>
       answer(async () => {
@@ -104,6 +104,13 @@ export function createAccountOpener() {
         if (!ecrExternalId || outcome === 'shutOut') return ['foreign'];
         if (outcome === 'codeAsked') return ['codeAsked'];
         return wasEmailFree(sent.email) ? ['claimed', { account: { ecrExternalId } }] : ['recognised'];
+      }),
+    prove: ({ sent, attempt }) =>
+      answer(async () => {
+        const { isSuccess, isCodeAsked, isUnanswered } = await tryPassword(sent, attempt);
+        if (isSuccess) return ['recognised'];
+        if (isCodeAsked) return ['codeAsked'];
+        return [isUnanswered || attempt.isOver() ? 'silent' : 'foreign'];
       }),
     logIn({ sent, account: { ecrExternalId, authData }, attempt }) {
       sent.onOpened?.();
@@ -119,6 +126,7 @@ export function createAccountOpener() {
     },
     finish: ({ sent }) => sent.onJoined?.(),
     tellRefusal: ({ sent, refusal }) => sent.onRefused(refusal),
+    tellTaken: ({ sent }) => sent.onNoAnswer(EMAIL_TAKEN),
     tellToTryAgain: ({ sent }) => sent.onNoAnswer('errors.errorOccurredTryAgain'),
     tellUnknown: ({ sent }) => sent.onNoAnswer(OUTCOME_UNKNOWN),
     tellReady() {
@@ -165,6 +173,7 @@ const getScreens = ({ redirects = [] }: Registration): NavigationTarget[] =>
     : [...redirects];
 
 const OUTCOME_UNKNOWN = 'registration.outcomeUnknown';
+const EMAIL_TAKEN = 'errors.emailExists';
 
 /** The id of the account that the e-mail address has; null when it has none, nothing when nobody answers. */
 async function findAccount(emailID: string): Promise<string | null | undefined> {
@@ -179,16 +188,16 @@ const IN_THE_MAKING = 3000;
 async function findNewAccount(email: string): Promise<string | null | undefined> {
   const found = await findAccount(email);
   if (found !== null) return found;
+  noteFreeEmail(email);
   await sleep(IN_THE_MAKING);
   return findAccount(email);
 }
 
-async function logIn({ email, password }: Registration, attempt: LoginAttempt) {
-  const { isSuccess, isCodeAsked } = await userInstance().login({
-    creds: { email, password },
-    skipToastErrMsg: true,
-    attempt,
-  });
+const tryPassword = ({ email, password }: Registration, attempt: LoginAttempt) =>
+  userInstance().login({ creds: { email, password }, skipToastErrMsg: true, attempt });
+
+async function logIn(sent: Registration, attempt: LoginAttempt) {
+  const { isSuccess, isCodeAsked } = await tryPassword(sent, attempt);
   if (isSuccess) return 'entered';
   forgetWelcome();
   return isCodeAsked ? 'codeAsked' : 'shutOut';
@@ -216,5 +225,6 @@ export const isFormOpen = () => isModalOpen('RegistrationModal');
 export function explainLostAnswer(reason: TranslationKey): void {
   if (!isFormOpen()) return;
   const untilClosed = reason === OUTCOME_UNKNOWN && { duration: -1, onClose: voidFn };
-  Toast.error({ title: translate('errors.networkError'), message: translate(reason), ...untilClosed });
+  const title = translate(reason === EMAIL_TAKEN ? 'registration.errorHeader' : 'errors.networkError');
+  Toast.error({ title, message: translate(reason), ...untilClosed });
 }

@@ -1,3 +1,4 @@
+import { isOutcomeUnknown } from '#/api/pipeline/send-once';
 import { sessionsApi } from '#/api/platform-layer/sessions';
 import { MULTI_FACTOR_AUTH_TYPES } from '#/constants/app';
 import { ERROR_AUTHENTICATION_OUTSIDE_LEGISLATION } from '#/constants/errors';
@@ -7,6 +8,7 @@ import { type AuthData, isGranted } from '#/core/auth/types';
 import { EventBusEvents, eventBus } from '#/core/events/event-bus';
 import { afterNavigation, RootNavigation } from '#/core/navigation/root-navigation';
 import { selectLegislationByIp } from '#/core/remote-config/selectors';
+import type { ApiErrorResult } from '#/core/requests/caches';
 import { service } from '#/core/services';
 import { MMKVEncryptedStorage } from '#/core/storage/stores';
 import { getState, getStore } from '#/core/store/store';
@@ -28,6 +30,8 @@ export interface LoginResult {
   isSuccess: boolean;
   /** The login goes on with a second factor. */
   isCodeAsked?: boolean;
+  /** Nobody has said whether the password is right. */
+  isUnanswered?: boolean;
   /** A translation key. */
   errorMsg?: string;
 }
@@ -73,7 +77,8 @@ async function loginByPassword(
     });
     const { errorCode } = getErrorData(failure);
     service('tracking')?.dispatchTrackingLoginError({ errorCode, errorMessage: errorMsg }, { email });
-    return { isSuccess: false, errorMsg };
+    const isUnanswered = isOutcomeUnknown(thrown as Partial<ApiErrorResult>);
+    return { isSuccess: false, errorMsg, ...(isUnanswered && { isUnanswered }) };
   }
 }
 
