@@ -1,14 +1,14 @@
-import { flag, id, number, record, type Served, text, withDefaults } from '#/core/served/shapes';
+import { flag, id, idAsGiven, number, record, type Served, text, withDefaults } from '#/core/served/shapes';
 
 export const reward = withDefaults(
   record(
     {
       code: text,
-      bonusId: id,
+      bonusId: idAsGiven,
       type: text,
       qualification: text,
       order: number,
-      id,
+      id: idAsGiven,
       minDeposit: number,
       maxOffer: number,
       thumbnail: text,
@@ -39,11 +39,13 @@ export function Bonus(reward: RewardRecord) {
   const { thumbnail, boostedOffer, game } = reward;
   return {
     bonusCode: reward.code,
-    bonusId: reward.bonusId,
+    bonusId: String(reward.bonusId),
     bonusType: reward.type,
     bonusQualification: reward.qualification,
     order: reward.order,
-    id: reward.id,
+    id: String(reward.id),
+    /** What goes back to the platform layer and to the cashier: numbers or texts, as they came. */
+    givenIds: { id: reward.id, bonusId: reward.bonusId },
     minDeposit: reward.minDeposit,
     image: thumbnail,
     name: reward.name,

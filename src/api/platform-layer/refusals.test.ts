@@ -45,6 +45,22 @@ test('a refusal hidden in a success fails the call, unless its caller reads the 
   expect((await dispatch(claim)).error).toMatchObject({ status: 400 });
 });
 
+test.each([7002, '7002'])('the id %p of a bonus goes back as it came', async (bonusId) => {
+  const offers = [{ id: 1, bonusId, campaignId: bonusId }];
+  server.answerWith(() => ({ body: { status: 'Success', data: offers } }));
+  const { getRewards, getCashback, claimReward, claimCashback } = rewardsApi.endpoints;
+  const anew = { forceRefetch: true, subscribe: false };
+  const market = { ...locale, lang: 'fi' };
+  for (const { givenIds } of await dispatch(getRewards.initiate(market, anew)).unwrap())
+    await dispatch(claimReward.initiate({ ...market, bonusId: givenIds.bonusId }));
+  for (const offer of await dispatch(getCashback.initiate(market, anew)).unwrap())
+    await dispatch(claimCashback.initiate({ ...market, ...offer }));
+  const claims = server.received
+    .filter(({ method }) => method === 'POST')
+    .map(({ body }) => JSON.parse(body));
+  expect(claims).toEqual([{ bonusId }, { bonusId, campaignId: bonusId }]);
+});
+
 test('a web page is no answer: data is asked for again, a code is not sent twice', async () => {
   server.answerWith(() => ({
     body: server.received.length < 3 ? webPage : { status: 'Success', data: [] },

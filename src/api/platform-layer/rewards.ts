@@ -1,17 +1,7 @@
 import { CASHBACK_STATUS } from '#/constants/bonuses';
 import { ostrixlayerApi } from '#/core/requests/caches';
 import { served } from '#/core/served/read-served';
-import {
-  flag,
-  type Id,
-  id,
-  list,
-  number,
-  record,
-  type Served,
-  text,
-  toNumericId,
-} from '#/core/served/shapes';
+import { flag, id, idAsGiven, list, number, record, type Served, text } from '#/core/served/shapes';
 import { Bonus, reward } from './bonus';
 import { callOnce, type InDoubt } from './call-once';
 import { get, type OstrixResponse, type Page, payloadOf, post, SHOWN_IN_APP } from './calls';
@@ -26,8 +16,8 @@ const cashback = record(
     terms: text,
     termsTitle: text,
     type: text,
-    bonusId: id,
-    campaignId: id,
+    bonusId: idAsGiven,
+    campaignId: idAsGiven,
     status: text,
     expiresAt: text,
     claimExpiresAt: text,
@@ -52,29 +42,26 @@ interface InstantBonusesPage extends Locale {
 }
 
 interface BonusOfMarket extends Locale {
-  bonusId: Id;
+  bonusId: Served<typeof idAsGiven>;
 }
 
 interface ClaimRequest extends BonusOfMarket {
   offerValue?: number;
 }
 
-interface CashbackOffer extends Locale {
-  bonusId: Id;
-  campaignId: Id;
-}
+interface CashbackOffer extends Locale, Pick<Cashback, 'bonusId' | 'campaignId'> {}
 
 /** Its caller tells the player how it ended. */
 const claiming = { params: localeParams, showToastOnNetworkError: false, patience: 'once' } as const;
 const claimReward = post<ClaimRequest>('/reward/claim', {
-  body: ({ bonusId, offerValue }) => ({ bonusId: toNumericId(bonusId), offerValue }),
+  body: ({ bonusId, offerValue }) => ({ bonusId, offerValue }),
   ...claiming,
 });
 const offer = ({ bonusId, campaignId }: CashbackOffer) => ({ bonusId, campaignId });
 const claimCashback = post<CashbackOffer>('/cashback/claim', { body: offer, ...claiming });
 const joinCashback = post<CashbackOffer>('/cashback/optin', { body: offer, ...claiming });
 const isOf = (claim: CashbackOffer) => (one: Record<string, unknown>) =>
-  String(one.bonusId) === claim.bonusId && String(one.campaignId) === claim.campaignId;
+  String(one.bonusId) === String(claim.bonusId) && String(one.campaignId) === String(claim.campaignId);
 
 const askForRewards = get<Locale>('/reward', {
   patience: 'long',
@@ -102,7 +89,7 @@ export const rewardsApi = ostrixlayerApi.injectEndpoints({
           isInDoubt,
           call: claimReward(claim),
           list: askForRewards(claim),
-          isDone: (rewards) => !rewards.some(({ bonusId }) => String(bonusId) === claim.bonusId),
+          isDone: (rewards) => !rewards.some(({ bonusId }) => String(bonusId) === String(claim.bonusId)),
         }),
     }),
     dropReward: build.mutation<OstrixResponse, BonusOfMarket>({

@@ -28,7 +28,7 @@ export function useMissingInfoPromo() {
     isSettled: !isBonusOffered || shouldRetainBonus !== undefined,
     async handleBonusDrop() {
       if (!isBonusOffered || shouldRetainBonus !== false) return;
-      await dropBonus(bonus.bonusId);
+      await dropBonus(bonus.givenIds.bonusId);
       // Also after a failure: where only the answer was lost, the offer is gone.
       getStore().dispatch(ostrixlayerApi.util.invalidateTags(['REWARDS']));
     },

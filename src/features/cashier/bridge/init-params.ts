@@ -11,7 +11,6 @@ import {
   selectPiqMerchantId,
   selectStaticCurrencySeparators,
 } from '#/core/remote-config/selectors';
-import { toNumericId } from '#/core/served/shapes';
 import { selectCurrencySymbolByCurrencyCode } from '#/core/static-config/selectors';
 import type { TranslationTable } from '#/core/static-config/types';
 import type { RootState } from '#/core/store/store';
@@ -163,13 +162,13 @@ function getNumberFormat(state: RootState) {
   };
 }
 
-const describeBonus = ({ bonusCode, bonusId, id, image, snippet }: Bonus) => ({
+const describeBonus = ({ bonusCode, givenIds, image, snippet }: Bonus) => ({
   key: 'bonusCode' as const,
   code: bonusCode,
   description: stripHtml(snippet.content) || ' ',
   imageUrl: getImgIxUrl(image ?? ''),
-  rewardId: toNumericId(id),
-  bonusId: toNumericId(bonusId),
+  rewardId: givenIds.id,
+  bonusId: givenIds.bonusId,
 });
 
 /** For the log: without the texts, and without what lets somebody in. */

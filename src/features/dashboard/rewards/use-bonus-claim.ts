@@ -24,7 +24,7 @@ const isFreeSpins = ({ bonusType }: Bonus) => bonusType?.toUpperCase() === BONUS
 
 /** Takes a reward: through the cashier where it needs a deposit, else at once. */
 export function useBonusClaim(bonus: Bonus) {
-  const { bonusId, offerValue } = bonus;
+  const { givenIds, offerValue } = bonus;
   const locale = useLocale();
   const { isFocused } = useNavigation();
   const isHere = useIsFocused();
@@ -35,7 +35,7 @@ export function useBonusClaim(bonus: Bonus) {
     if (!isHere) setFailedAttempt(undefined);
   }, [isHere]);
   const [sendClaim, { isLoading }] = useCallOnce(async (isInDoubt) => {
-    const { error } = await claimReward({ ...locale, bonusId, offerValue, isInDoubt });
+    const { error } = await claimReward({ ...locale, bonusId: givenIds.bonusId, offerValue, isInDoubt });
     if (error) getLogger().error(new AppError('Reward claim error', 'RewardError', error));
     return { error };
   });
