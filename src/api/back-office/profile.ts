@@ -152,8 +152,10 @@ export function acceptProfile(answer: AxiosResponse<UserProfile | null | undefin
     throw { ...answer, message: errorCode, endsLogin: true };
   }
   if (ecrExternalID) {
-    appContext.userFootprint = ecrExternalID;
-    nextTick(() => MMKVEncryptedStorage.set('last_known_user_ecr_external_id', ecrExternalID));
+    // The answer has not been read by its shape yet: some back offices count their ids.
+    const playerId = String(ecrExternalID);
+    appContext.userFootprint = playerId;
+    nextTick(() => MMKVEncryptedStorage.set('last_known_user_ecr_external_id', playerId));
   }
   return answer;
 }
