@@ -95,8 +95,8 @@ export const bonusesApi = vedidavurEvorurodiBoApi.injectEndpoints({
           patience: 'long',
           body: ({ queryArg, pageParam }) => ({ order: true, ...queryArg, index: pageParam, size: PER_PAGE }),
         }),
-        transformResponse: (answer: { data?: unknown } | null, meta) =>
-          entriesOf(answer?.data ?? answer, meta) ?? [],
+        transformResponse: (answer: { bonusHistoryData?: unknown; data?: unknown } | null, meta) =>
+          entriesOf(answer?.bonusHistoryData ? answer : (answer?.data ?? answer), meta) ?? [],
         infiniteQueryOptions: {
           initialPageParam: 0,
           getNextPageParam: ({ length }, _, lastIndex) =>
