@@ -153,6 +153,11 @@ test('codes go only to the number that the operator has', async ({ page, sandbox
   await typeCode(page, '123456');
   await expect(page.getByRole('button', { name: 'Two-step login' })).toBeVisible();
   expect(getMia(sandbox).secondFactor?.type).toBe('OTP');
+
+  // Also for whoever came by a link, the way back does not lead through the set-up again.
+  await page.getByTestId('Header-back-button').last().click();
+  await expect(page.getByTestId('VerifyCodeForm-code-input')).toHaveCount(0);
+  await expect(number).toHaveCount(0);
 });
 
 test('a forgotten password: the address is checked, the link asked for', async ({ page }) => {

@@ -31,7 +31,8 @@ test('a code that was right, but whose answer got lost, is not called wrong at t
       <NavigationContainer>
         <Stack.Navigator>
           <Stack.Screen name="Form" component={Form} />
-          <Stack.Screen name="AccountStack">{() => null}</Stack.Screen>
+          <Stack.Screen name="MFAMainModal">{() => null}</Stack.Screen>
+          <Stack.Screen name="SettingsMenuModal">{() => null}</Stack.Screen>
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,

@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isOutcomeUnknown } from '#/api/pipeline/send-once';
@@ -65,7 +66,12 @@ export function VerifyCodeForm({
     [isOnLoginAuthCode],
   );
 
-  const leave = () => navigation.navigate('AccountStack', { screen: 'SettingsMenuModal', pop: true });
+  /** After a link no settings lie beneath: they then take the place of the whole set-up. */
+  const leave = () => {
+    if (!navigation.isFocused()) return;
+    navigation.dispatch(StackActions.popTo('MFAMainModal'));
+    navigation.dispatch(StackActions.popTo('SettingsMenuModal'));
+  };
 
   const finishLogin = async (token: string) => {
     const refusal = await userInstance().loginByMFA(code, token);
