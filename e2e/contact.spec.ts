@@ -125,6 +125,18 @@ for (const viewport of SCREENS) {
   });
 }
 
+test('logging out is no way past the look through the details', async ({ page, sandbox }) => {
+  const player = sandbox.world.findByEmail('mia@example.com');
+  if (player) player.isAcknowledgementDue = true;
+  await page.goto('/');
+  await logIn(page, 'mia@example.com');
+  const form = page.getByTestId('ConfirmDetailsScreen-root');
+  await form.getByRole('button', { name: 'Log out' }).click();
+  await expect(form).toBeHidden();
+  await submitLogin(page, 'mia@example.com');
+  await expect(form).toBeVisible();
+});
+
 test('players of a province that is closed to new ones can still confirm it', async ({ page, sandbox }) => {
   const player = sandbox.world.findByEmail('chloe@example.com');
   if (player) player.isAcknowledgementDue = true;

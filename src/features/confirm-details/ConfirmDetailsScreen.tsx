@@ -23,6 +23,7 @@ import { Text } from '#/ui/theme/Text';
 import { confirmDetails } from './confirm-details';
 import { DetailsSubmittedView } from './DetailsSubmittedView';
 import { type Details, fieldsOf, namesOf, prepareFormData, userDetails } from './details-form';
+import { askAgainAtNextLogin } from './entry';
 
 /** Players look through their details now and then. They stay until they have done so, or log out. */
 export function ConfirmDetailsScreen() {
@@ -115,13 +116,14 @@ export function ConfirmDetailsScreen() {
         disabled={!isReady}
         onPress={confirm}
       />
-      <Button
-        type="clear"
-        title={translate('labels.logout')}
-        onPress={() => service('user')?.logout().catch(voidFn)}
-      />
+      <Button type="clear" title={translate('labels.logout')} onPress={logOut} />
     </FormScreen>
   );
+}
+
+function logOut() {
+  askAgainAtNextLogin();
+  return service('user')?.logout().catch(voidFn);
 }
 
 const styles = StyleSheet.create({

@@ -15,3 +15,8 @@ export function areDetailsDue(): boolean {
   askedPlayer = profile.ecrExternalID;
   return true;
 }
+
+/** Logging out is no way past the question. */
+export function askAgainAtNextLogin(): void {
+  askedPlayer = undefined;
+}
