@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { usePromotions } from '#/api/platform-layer/use-promotions';
 import { AppError } from '#/core/errors/app-error';
 import { getLogger } from '#/core/logger/logger';
@@ -17,14 +17,18 @@ interface Props {
 export function PromotionScreen({ route }: Props) {
   // A link may bring a number.
   const promotionIdentifier = String(route.params.promotionIdentifier);
-  const { data: promotions = [], isFetching, isUninitialized } = usePromotions();
+  // It may also name an offer that is newer than the list.
+  const { data: promotions = [], isFetching, isUninitialized } = usePromotions({ isFresh: true });
   const promotion = promotions.find(
     ({ slug, id }) => slug === promotionIdentifier || id === promotionIdentifier,
   );
   const { data: body, isError } = usePromotion(promotion?.publishPath);
+  // An old list is asked for again only after the first drawing.
+  const [isAsked, setIsAsked] = useState(false);
+  useEffect(() => setIsAsked(true), []);
 
   if (!promotion && !isFetching && !isUninitialized) {
-    return <NotFound promotionIdentifier={promotionIdentifier} count={promotions.length} />;
+    return isAsked && <NotFound promotionIdentifier={promotionIdentifier} count={promotions.length} />;
   }
   const hasNoPage = Boolean(promotion) && !body && (isError || !promotion?.publishPath);
   return (
