@@ -30,9 +30,10 @@ interface Props {
 
 /** The operator's choice of items in the operator's order. */
 export function CustomBottomMenuItems({ config, isDocked }: Props) {
-  const { isGameUIVisible, isOptedIn, isConnected } = useThrillTech();
+  const { isGameUIVisible, isOptedIn, isLost } = useThrillTech();
   const isPortrait = useOrientation() === 'PORTRAIT';
-  const isJackpotShown = isGameUIVisible && (isOptedIn || isConnected);
+  // The connection rests in the lobby. Its place is kept meanwhile, or the items would move under the finger.
+  const isJackpotShown = isGameUIVisible && (isOptedIn || !isLost);
   // The jackpot leaves no room for all upright.
   const isCrowded = isJackpotShown && isPortrait;
 
