@@ -32,7 +32,7 @@ test('what the operator leaves to the browser opens there, and only once', async
 });
 
 test('a link to a game shows a visitor what it is, and lets a player play', async ({ page }) => {
-  await page.goto('/en/games/foxglove-fortune');
+  await page.goto('/games/foxglove-fortune');
   await expect(page.getByTestId('GamePreviewScreen-root')).toBeVisible();
   await page.goto('/');
   await logIn(page, 'mia@example.com');

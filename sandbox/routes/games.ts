@@ -49,7 +49,8 @@ function servePictures(server: FastifyInstance, world: World): void {
     '/games/:file',
     async ({ url, params, query }, reply) => {
       const game = world.games.find(({ slug }) => params.file.startsWith(`${slug}.`));
-      if (!game) return reply.code(404).send();
+      // Without an ending it is the website's address of a game.
+      if (!game) return reply.callNotFound();
       const picture = pictures.get(url) ?? renderPicture(subjectOf(game), query);
       pictures.set(url, picture);
       return reply
