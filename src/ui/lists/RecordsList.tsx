@@ -3,10 +3,10 @@ import { isToday, isValid, isYesterday } from 'date-fns';
 import type { ReactElement } from 'react';
 import { RefreshControl, StyleSheet, View } from 'react-native';
 import { translate } from '#/core/translation/i18n';
+import { LoadingDots } from '#/ui/animations/LoadingDots';
 import { Button } from '#/ui/buttons/Button';
 import { useDayFormat } from '#/ui/inputs/use-day-format';
 import { Loader } from '#/ui/loader/Loader';
-import { BrandActivityIndicator } from '#/ui/skeletons/BrandActivityIndicator';
 import { AppColors } from '#/ui/theme/colors';
 import { DEFAULT_HORIZONTAL_PADDING, scale } from '#/ui/theme/sizes';
 import { Text } from '#/ui/theme/Text';
@@ -77,7 +77,7 @@ export function RecordsList<Item>({
         <>
           {isLoading && items.length > 0 && (
             <View style={styles.footer}>
-              <BrandActivityIndicator />
+              <LoadingDots />
             </View>
           )}
           {hasFailed && !isLoading && (
