@@ -1,4 +1,5 @@
 const { getDatadogExpoConfig } = require('@datadog/mobile-react-native/metro');
+const { readSettings } = require('./tools/seal');
 
 /** Expo's own, with an id in the phone's bundle by which the log service finds the source of an error. */
 const config = getDatadogExpoConfig(__dirname);
@@ -20,6 +21,16 @@ if (process.env.RUNS_WITHOUT_PHONE) {
       platform,
     );
   };
+}
+
+/** A package for players carries neither the gallery of components nor the sandbox's texts, which that shows. */
+const environment = process.env.ZEVLORA_SETTINGS ?? 'sandbox';
+if (environment !== 'sandbox' && readSettings(environment).predefinedEnv === 'production') {
+  const resolveOthers = config.resolver.resolveRequest;
+  config.resolver.resolveRequest = (context, name, platform) =>
+    name.endsWith('/gallery/PhoneGallery')
+      ? { type: 'empty' }
+      : (resolveOthers ?? context.resolveRequest)(context, name, platform);
 }
 
 module.exports = config;

@@ -33,6 +33,23 @@ for (const width of [320, 412]) {
   });
 }
 
+test.describe('outside production', () => {
+  // The settings outlive a journey's world.
+  test.afterEach(({ sandbox }) => {
+    sandbox.world.settings.predefinedEnv = 'production';
+  });
+
+  test('a developer starts into the gallery once, and finds back to the app', async ({ page, sandbox }) => {
+    sandbox.world.settings.predefinedEnv = 'staging';
+    await page.goto('/');
+    await expect(page.getByTestId('LoginTab')).toBeVisible();
+    await page.evaluate(() => localStorage.setItem('global-app-storage/app_variant', '"storybook"'));
+    await page.reload();
+    await page.getByRole('link', { name: 'To the app' }).click();
+    await expect(page.getByTestId('LoginTab')).toBeVisible();
+  });
+});
+
 test('a long text appears to its end', async ({ page }) => {
   await page.goto('/gallery');
   await expect(page.getByText('HTML of 200 paragraphs')).toBeVisible();

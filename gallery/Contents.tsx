@@ -5,8 +5,14 @@ import { AppColors, alpha } from '#/ui/theme/colors';
 import { Text } from '#/ui/theme/Text';
 import { groups } from './pages';
 
+interface Props {
+  current?: string;
+  onOpen: (name: string) => void;
+  onLeave: () => void;
+}
+
 /** All pages by group, with what each shows. */
-export const Contents = ({ current }: { current?: string }) => (
+export const Contents = ({ current, onOpen, onLeave }: Props) => (
   <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
     <View style={styles.logo}>
       <HorizontalLogo size={22} />
@@ -15,6 +21,9 @@ export const Contents = ({ current }: { current?: string }) => (
       Components
     </Text>
     <Text style={styles.caption}>What the app is made of, in every state that a player can meet.</Text>
+    <Touchable accessibilityRole="link" onPress={onLeave} style={[styles.link, styles.leave]}>
+      <Text style={styles.groupName}>To the app</Text>
+    </Touchable>
     {groups.map(({ name, pages }) => (
       <View key={name} style={styles.group}>
         <Text accessibilityRole="header" style={styles.groupName}>
@@ -25,7 +34,7 @@ export const Contents = ({ current }: { current?: string }) => (
             key={key}
             accessibilityRole="link"
             aria-current={key === current ? 'page' : undefined}
-            onPress={() => location.assign(`#${key}`)}
+            onPress={() => onOpen(key)}
             style={[styles.link, key === current && styles.current]}
           >
             <Text style={styles.linkTitle}>{title}</Text>
@@ -47,6 +56,7 @@ const styles = StyleSheet.create({
   group: { marginTop: 28 },
   groupName: { marginBottom: 4, fontSize: 14, fontWeight: '700', color: AppColors.primary },
   link: { marginHorizontal: -12, paddingVertical: 8, paddingHorizontal: 12, borderRadius: 6 },
+  leave: { minHeight: 44, justifyContent: 'center' },
   current: { backgroundColor: alpha(AppColors.white, 0.12) },
   linkTitle: { fontSize: 16, fontWeight: '600', color: AppColors.white },
 });

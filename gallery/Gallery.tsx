@@ -1,24 +1,23 @@
 import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { getStore } from '#/core/store/store';
 import { i18n } from '#/core/translation/i18n';
-import { BrandIcon } from '#/icons/BrandIcon';
-import { Touchable } from '#/ui/buttons/Touchable';
 import { AppColors } from '#/ui/theme/colors';
-import { Text } from '#/ui/theme/Text';
 import texts from '../sandbox/content/translations/en_ROW.json';
 import { Contents } from './Contents';
-import { type Page, pages } from './pages';
+import { PageView } from './PageView';
+import { pages } from './pages';
 
 i18n.install('en', texts);
 
 const isFramed = self !== top;
 const isComputer = !isFramed && matchMedia('(min-width: 800px)').matches;
 
+const show = (name: string) => location.assign(`#${name}`);
+const leave = () => location.assign('/');
 const readHash = () => location.hash.slice(1);
 const onHashChange = (listener: () => void) => {
   addEventListener('hashchange', listener);
@@ -33,7 +32,13 @@ export function Gallery() {
     <Provider store={getStore()}>
       <SafeAreaProvider>
         <GestureHandlerRootView style={styles.screen}>
-          {isComputer ? <Desk name={page ? name : 'theme'} /> : page ? <Phone {...page} /> : <Contents />}
+          {isComputer ? (
+            <Desk name={page ? name : 'theme'} />
+          ) : page ? (
+            <PageView {...page} onBack={isFramed ? undefined : () => show('')} />
+          ) : (
+            <Contents onOpen={show} onLeave={leave} />
+          )}
         </GestureHandlerRootView>
       </SafeAreaProvider>
     </Provider>
@@ -44,38 +49,12 @@ export function Gallery() {
 const Desk = ({ name }: { name: string }) => (
   <View style={styles.desk}>
     <View style={styles.contents}>
-      <Contents current={name} />
+      <Contents current={name} onOpen={show} onLeave={leave} />
     </View>
     <View style={styles.table}>
       <iframe key={name} title={pages.get(name)?.title} src={`/gallery#${name}`} style={phone} />
     </View>
   </View>
-);
-
-const Phone = ({ title, caption, Example }: Page) => (
-  <KeyboardProvider>
-    <View style={styles.header}>
-      {!isFramed && (
-        <Touchable
-          accessibilityRole="link"
-          accessibilityLabel="All components"
-          onPress={() => location.assign('#')}
-          style={styles.back}
-        >
-          <BrandIcon name="Chevron-Left" size={24} color={AppColors.white} />
-        </Touchable>
-      )}
-      <View style={styles.names}>
-        <Text accessibilityRole="header" style={styles.title}>
-          {title}
-        </Text>
-        <Text style={styles.caption}>{caption}</Text>
-      </View>
-    </View>
-    <View style={styles.example}>
-      <Example />
-    </View>
-  </KeyboardProvider>
 );
 
 const phone = {
@@ -91,10 +70,4 @@ const styles = StyleSheet.create({
   desk: { flex: 1, flexDirection: 'row' },
   contents: { width: 360 },
   table: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: AppColors.lightGray },
-  header: { flexDirection: 'row', alignItems: 'center', backgroundColor: AppColors.black },
-  back: { width: 44, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
-  names: { flex: 1, paddingVertical: 12, paddingHorizontal: 12 },
-  title: { fontSize: 18, fontWeight: '700', color: AppColors.white },
-  caption: { marginTop: 2, fontSize: 12, color: AppColors.white },
-  example: { flex: 1 },
 });

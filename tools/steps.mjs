@@ -137,6 +137,7 @@ function fingerprint(...sources) {
 const appSources = [
   'index.ts',
   'src',
+  'gallery',
   'packages',
   'app.config.ts',
   'babel.config.js',

@@ -8,14 +8,21 @@ import { OCSEModalWatcher } from '#/features/legislation/entry';
 import { ConfirmationModalHost } from '#/ui/modals/ConfirmationModal';
 import { ToastHost } from '#/ui/toast/ToastHost';
 import { ConfigGate } from './ConfigGate';
+import { GalleryStart } from './GalleryStart';
+import { takeGalleryWish } from './gallery-wish';
 import { NetworkConditionTracker } from './offline/NetworkConditionTracker';
 import { startApp } from './start';
 import { withOTAUpdates } from './updates/with-ota-updates';
 
-/** Stands beside the app, so that what keeps the app from being drawn is reported and its mend is fetched. */
-export const Monitoring = withOTAUpdates(withDatadogLogger(() => null));
+/** Asked here and not at the entry, so that the first drawing waits for no store. */
+const isGallery = takeGalleryWish();
 
-export function App() {
+/** Stands beside the app, so that what keeps the app from being drawn is reported and its mend is fetched. */
+export const Monitoring = isGallery ? () => null : withOTAUpdates(withDatadogLogger(() => null));
+
+export const App = () => (isGallery ? <GalleryStart /> : <Casino />);
+
+function Casino() {
   // Not before the drawing: a start that fails is told to the player by the boundary around it.
   useState(startApp);
   return (
@@ -28,11 +35,12 @@ export function App() {
 }
 
 /** What lies above every screen, the loading screen too. */
-export const Overlays = () => (
-  <Provider store={getStore()}>
-    <OCSEModalWatcher />
-    <ToastHost inset={initialWindowMetrics?.insets.top} />
-    <ConfirmationModalHost />
-    <NetworkConditionTracker />
-  </Provider>
-);
+export const Overlays = () =>
+  !isGallery && (
+    <Provider store={getStore()}>
+      <OCSEModalWatcher />
+      <ToastHost inset={initialWindowMetrics?.insets.top} />
+      <ConfirmationModalHost />
+      <NetworkConditionTracker />
+    </Provider>
+  );

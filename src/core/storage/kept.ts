@@ -33,6 +33,8 @@ export const MMKVKeys = {
   app_update_prompt_timestamp: forGood<number>(),
   /** The notice of a low balance comes once after each start or login. */
   is_balance_notification_shown: forGood<boolean>(),
+  /** Set by a developer's hand: "storybook" opens the gallery of components for one start. */
+  app_variant: forGood<string>(),
 };
 
 /** The encrypted store: what concerns the player. The operator can have it emptied by `force_clear_storage`. */
