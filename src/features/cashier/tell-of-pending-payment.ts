@@ -14,7 +14,7 @@ export const tellOfPendingPayment = () =>
   });
 
 /**
- * For what is said of money, which nobody may miss: every change of screen takes notices away, and this one comes again
+ * For what is said of money or a pause, which nobody may miss: every change of screen takes notices away, and this one comes again
  * until it has stood for its whole time. While the app starts anew, as after the end of a session, it waits. Returns what
  * keeps it from coming again, for whoever has newer words.
  */

@@ -5,8 +5,9 @@ import { getProfileAfresh } from '#/api/player/change-profile';
 import { GAMBLING_PAUSE_REASON, type GamblingPause } from '#/constants/limits';
 import { selectUserProfile } from '#/core/player/selectors';
 import { getState, getStore } from '#/core/store/store';
-import { Toast } from '#/core/toast';
+import { TOAST_TYPES, Toast } from '#/core/toast';
 import { translate } from '#/core/translation/i18n';
+import { showUntilRead } from '#/features/cashier/entry';
 import { dispatchTrackingUiInteractionSelfExclusion } from '#/tracking/dispatchers/interactions';
 import { LIFETIME } from './pause-texts';
 
@@ -51,7 +52,8 @@ export async function takePause(type: GamblingPause, value: number, unit: string
     if (isSameLogin()) Toast.error({ title: translate('errors.somethingWentWrong'), message });
     return false;
   }
-  Toast.success({ message: translate('generic.successful') });
+  // The logout that follows would take an ordinary notice away.
+  showUntilRead({ type: TOAST_TYPES.SUCCESS, message: translate('generic.successful') });
   dispatchTrackingUiInteractionSelfExclusion(PsPauseTypes[type], unit, isForGood ? undefined : value);
   return true;
 }
