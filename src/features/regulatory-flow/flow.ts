@@ -3,7 +3,7 @@ import { getProfileAfresh } from '#/api/player/change-profile';
 import { CUSTOM_FLOW_STEPS_MAP, type CustomFlowStep } from '#/constants/regulatory-steps';
 import { selectPendingRegulatorySteps } from '#/core/auth/selectors';
 import { setPendingRegulatorySteps } from '#/core/auth/slice';
-import { whenClosed } from '#/core/navigation/open-modals';
+import { isModalOpen, whenClosed } from '#/core/navigation/open-modals';
 import { RootNavigation } from '#/core/navigation/root-navigation';
 import { selectLimitsNotificationTimeOutMs } from '#/core/remote-config/selectors';
 import { provideService, service } from '#/core/services';
@@ -61,7 +61,8 @@ let latestRun = 0;
 export async function onInitiateFirstCustomFlowStep(onPutOff?: () => void): Promise<void> {
   const run = ++latestRun;
   if (pendingSteps().some(isScreen)) {
-    RootNavigation.navigate('CustomFlowModal');
+    // A slow start may have opened it ahead, and a page may lie above it by now.
+    if (!isModalOpen('CustomFlowModal')) RootNavigation.navigate('CustomFlowModal');
     flowClosed().then(() => run === latestRun && pendingSteps().some(isScreen) && onPutOff?.());
     await screensPassed();
     await flowClosed();
