@@ -111,8 +111,8 @@ export const cashierApi = vedidavurEvorurodiBoApi.injectEndpoints({
      * Of a lost answer the pending cash-outs tell whether there is one more. While the back end may still be at work,
      * that there is none says nothing.
      */
-    initiateCashout: build.mutation<CashoutAnswer, Cashout>({
-      async queryFn(cashout, _api, _options, request) {
+    initiateCashout: build.mutation<CashoutAnswer, Cashout & { onSend?: () => void }>({
+      async queryFn({ onSend, ...cashout }, _api, _options, request) {
         const amountInEcrCurrency = Math.round(cashout.txnAmount * 100);
         const count = ({ data, error }: Awaited<ReturnType<typeof request>>) =>
           error
@@ -124,6 +124,7 @@ export const cashierApi = vedidavurEvorurodiBoApi.injectEndpoints({
         const before = await request(askForPending(cashout, 'short'));
         // Without a network or a login nothing is sent, and the player hears so for certain.
         if ((before.error?.status === 0 && !isOnline()) || !isSameLogin()) return { error: { status: 0 } };
+        onSend?.();
         const { data, error } = await request(cashOut(cashout));
         if (!error) return { data: data as CashoutAnswer };
         if (!isOutcomeUnknown(error)) return { error };

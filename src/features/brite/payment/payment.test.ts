@@ -267,33 +267,30 @@ test.each([
   const show = jest.spyOn(Toast, 'show').mockClear();
   dispatch(setAppStatus('READY'));
   login = granted;
-  jest.useFakeTimers();
-  const payment = pay({ ...deposit, txnStatus, emailId: '7@zevlora.com' }, 'completed');
+  const payment = await pay({ ...deposit, txnStatus, emailId: '7@zevlora.com' }, 'completed');
   await jest.advanceTimersByTimeAsync(20_000);
-  jest.useRealTimers();
-  (await payment).send('read');
+  payment.send('read');
   expect(show.mock.calls.map(([notice]) => notice.title)).toEqual(told);
 });
 
 test.each([
+  ['not yet sent', undefined, 'cashier.withdrawalFailed'],
   ['refused', { error: { status: 401, data: {} } }, 'cashier.withdrawalFailed'],
   ['taken', { data: { status: 'SUCCESS' } }, 'OstrixCashier.receiptTxUnderReviewTitle'],
   ['never answered', new Promise<never>(() => {}), 'OstrixCashier.receiptTxUnderReviewTitle'],
 ])('a withdrawal during which the session ends: %s', async (_, answer, title) => {
-  jest.useFakeTimers();
   dispatch(setAppStatus('READY'));
   // Payments that other tests have left unread have their say first.
   eventManager.emit(AppEventsList.afterLogout, {});
   await jest.advanceTimersByTimeAsync(20_000);
   const show = jest.spyOn(Toast, 'show').mockClear();
   bindBaseQuery(vedidavurEvorurodiBoApi, async ({ url }) => {
-    if (!url.endsWith('initiateCashout')) return { data: {} };
+    if (answer && !url.endsWith('initiateCashout')) return { data: {} };
     eventManager.emit(AppEventsList.afterLogout, {});
-    return answer;
+    return answer ?? new Promise<never>(() => {});
   });
   withdraw({ ecrExternalId: '7', instrumentInfo: {}, txnAmount: 50 } as Cashout, undefined);
   await jest.advanceTimersByTimeAsync(20_000);
-  jest.useRealTimers();
   expect(show.mock.calls.map(([notice]) => notice.title)).toEqual([title]);
   expect(getOpenWithdrawal()).toBeUndefined();
 });

@@ -68,14 +68,18 @@ const LOST_ANSWER: ApiErrorResult = { status: 0, data: 'Canceled' };
 async function askForMoney(cashout: Cashout | undefined): Promise<Facts['txnDetails']> {
   if (!cashout) return undefined;
   const { dispatch } = getStore();
+  let isSent = false;
+  const onSend = () => {
+    isSent = true;
+  };
   const { data, error } = await dispatch(
-    cashierApi.endpoints.initiateCashout.initiate(cashout, { track: false }),
+    cashierApi.endpoints.initiateCashout.initiate({ ...cashout, onSend }, { track: false }),
   );
   // The answer may have got lost on its way: the list tells whether the withdrawal was taken on.
   dispatch(ostrixlayerApi.util.invalidateTags(['PENDING_WITHDRAWALS']));
   if (data) reportWithdrawal(data);
-  // A logout empties the cache, which gives up waiting: the back office may have the request all the same.
-  if (error && 'name' in error && error.name === 'AbortError') return LOST_ANSWER;
+  // A logout empties the cache, which gives up waiting: the back office may have a request that was sent all the same.
+  if (error && 'name' in error && error.name === 'AbortError') return isSent ? LOST_ANSWER : { status: 0 };
   return data ?? (error as ApiErrorResult);
 }
 
